@@ -1,0 +1,7 @@
+namespace Brimwold.Engine;
+
+static class Animators
+{
+    public static void Step() { }
+    public static void Clear() { }
+}

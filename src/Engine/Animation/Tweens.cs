@@ -1,0 +1,7 @@
+namespace Brimwold.Engine;
+
+static class Tweens
+{
+    public static void Step() { }
+    public static void Clear() { }
+}

@@ -1,0 +1,14 @@
+namespace Brimwold.Engine;
+
+/// <summary>The content as files with paths like "ui/Window/Mask.xml": a folder of sources, or a pack.</summary>
+public interface IFileSource
+{
+    /// <summary>Null when there is no such file. May be called from any thread.</summary>
+    Stream? Open(string path);
+
+    /// <summary>Paths of all files below a folder, in ordinal order.</summary>
+    IEnumerable<string> List(string folder);
+
+    /// <summary>A file changed while the program runs; told on the main thread. A pack never changes.</summary>
+    event Action<string>? Changed;
+}

@@ -1,0 +1,120 @@
+using System.Collections.Concurrent;
+
+namespace Brimwold.Engine;
+
+/// <summary>What the engine is started with.</summary>
+public sealed record AppOptions
+{
+    /// <summary>Where the player's data lies; null keeps everything in memory.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Where the content comes from.</summary>
+    public IFileSource? Content { get; init; }
+
+    /// <summary>Without a picture: nothing is rasterised or uploaded.</summary>
+    public bool Headless { get; init; } = true;
+}
+
+/// <summary>The running program: its frame, its events, its end. All of it belongs to the main thread.</summary>
+public static class App
+{
+    static readonly LiveList PreUpdates = new(), Updates = new(), FixedUpdates = new(), LateUpdates = new();
+    static readonly ConcurrentQueue<Action> Posted = new();
+
+    public static event Action PreUpdate { add => PreUpdates.Add(value); remove => PreUpdates.Remove(value); }
+    public static event Action Update { add => Updates.Add(value); remove => Updates.Remove(value); }
+    public static event Action FixedUpdate { add => FixedUpdates.Add(value); remove => FixedUpdates.Remove(value); }
+    public static event Action LateUpdate { add => LateUpdates.Add(value); remove => LateUpdates.Remove(value); }
+
+    /// <summary>The window was minimised (true) or came back; losing the focus is no pause.</summary>
+    public static event Action<bool>? Paused;
+    public static event Action<bool>? Focused;
+    public static event Action? Quitting;
+
+    public static AppOptions Options { get; private set; } = new();
+    public static bool Headless => Options.Headless;
+    public static bool QuitAsked { get; private set; }
+
+    /// <summary>Starts afresh: whatever an earlier run left behind is gone.</summary>
+    public static void Start(AppOptions options)
+    {
+        Stop();
+        Options = options;
+        QuitAsked = false;
+        Time.Reset();
+        Prefs.Open(options.DataFolder);
+        Assets.Open(options.Content);
+    }
+
+    /// <summary>One update. The host draws on the last one before a picture is due.</summary>
+    public static void Step(float seconds = Time.Step, Action? draw = null)
+    {
+        Time.Advance(seconds);
+        for (int n = Posted.Count; n > 0 && Posted.TryDequeue(out var action); n--) Guard.Call(action);
+        Input.Step();
+        StepFixed();
+        PreUpdates.Call();
+        Updates.Call();
+        FrameCalls.Update();
+        Timers.Step();
+        Routines.Step(Wait.Kind.Frame);
+        Tweens.Step();
+        Animators.Step();
+        EntityWorlds.Step(Time.Delta);
+        LateUpdates.Call();
+        FrameCalls.LateUpdate();
+        Sounds.Step();
+        Layout.Run();
+        draw?.Invoke();
+        Routines.Step(Wait.Kind.EndOfFrame);
+        Scene.DestroyDoomed();
+        Prefs.Step();
+    }
+
+    static void StepFixed()
+    {
+        // After a long halt a few steps are enough; the rest is dropped.
+        for (int i = 0; i < 5 && Time.FixedDue >= Time.FixedDelta; i++)
+        {
+            Time.FixedDue -= Time.FixedDelta;
+            FixedUpdates.Call();
+            FrameCalls.FixedUpdate();
+            Routines.Step(Wait.Kind.FixedStep);
+        }
+        Time.FixedDue = Math.Min(Time.FixedDue, Time.FixedDelta);
+    }
+
+    /// <summary>Runs an action on the main thread at the start of the next update. May be called from any thread.</summary>
+    public static void Post(Action action) => Posted.Enqueue(action);
+
+    /// <summary>Asks the host to end the program after this frame.</summary>
+    public static void Quit() => QuitAsked = true;
+
+    public static void ReportPaused(bool paused) => Tell(Paused, paused);
+    public static void ReportFocused(bool focused) => Tell(Focused, focused);
+
+    /// <summary>Ends the run: tells everybody, destroys all objects and writes what is unwritten.</summary>
+    public static void Stop()
+    {
+        foreach (var receiver in Quitting?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+        Scene.Clear();
+        Routines.Clear();
+        FrameCalls.Clear();
+        Timers.Clear();
+        Tweens.Clear();
+        Animators.Clear();
+        EntityWorlds.Clear();
+        Sounds.Clear();
+        Input.Clear();
+        foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
+        Posted.Clear();
+        (Paused, Focused, Quitting) = (null, null, null);
+        Prefs.Close();
+        Assets.Close();
+    }
+
+    static void Tell(Action<bool>? receivers, bool value)
+    {
+        foreach (var receiver in receivers?.GetInvocationList() ?? []) Guard.Call(() => ((Action<bool>)receiver)(value));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Brimwold.Engine;
+
+public enum LogKind { Info, Warning, Error, Exception }
+
+public readonly record struct LogEntry(LogKind Kind, string Text, string? Stack);
+
+/// <summary>The engine's log. Colour tags in a text pass through; whoever shows it decides what they mean.</summary>
+public static class Log
+{
+    /// <summary>Switches the output off, never the notification.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>Entries below this kind are neither written nor told.</summary>
+    public static LogKind Least { get; set; } = LogKind.Info;
+
+    /// <summary>Where lines go; the console unless the host says otherwise.</summary>
+    public static TextWriter Output { get; set; } = Console.Out;
+
+    public static event Action<LogEntry>? Written;
+
+    public static void Info(string text) => Write(LogKind.Info, text, null);
+    public static void Warning(string text) => Write(LogKind.Warning, text, null);
+    public static void Error(string text) => Write(LogKind.Error, text, null);
+    public static void Exception(Exception e, string? where = null) =>
+        Write(LogKind.Exception, where == null ? $"{e.GetType().Name}: {e.Message}" : $"{where}: {e.GetType().Name}: {e.Message}", e.StackTrace);
+
+    static void Write(LogKind kind, string text, string? stack)
+    {
+        if (kind < Least) return;
+        if (Enabled)
+        {
+            lock (Output)
+            {
+                Output.WriteLine(kind == LogKind.Info ? text : $"{kind}: {text}");
+                if (stack != null) Output.WriteLine(stack);
+            }
+        }
+        // A receiver that fails must not bring the log down with it, nor log itself for ever.
+        foreach (var receiver in Written?.GetInvocationList() ?? [])
+            try { ((Action<LogEntry>)receiver)(new(kind, text, stack)); } catch { }
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// Everything that can be seen. Below a <see cref="Canvas"/> it is drawn in the order of the tree; elsewhere it belongs to the
+/// battle, lies flat in the ground plane (its x is x, its y is z) and is sorted by <see cref="Order"/>, then by height.
+/// </summary>
+public abstract class Drawable : Component
+{
+    /// <summary>Tint; its alpha makes it transparent.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>In the battle: drawn over everything with a smaller one, whatever its height.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Called each frame while it is on. Must not allocate.</summary>
+    protected internal abstract void Draw(Painter painter, in Place place);
+}
