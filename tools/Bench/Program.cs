@@ -1,0 +1,13 @@
+using Brimwold.Bench;
+
+// Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run.
+Func<Figure>[] measures = [];
+
+bool over = false;
+foreach (var measure in measures)
+{
+    var figure = measure();
+    Console.WriteLine(figure);
+    over |= figure.IsOver;
+}
+return over ? 1 : 0;
