@@ -1,0 +1,32 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Engine.Tests;
+
+/// <summary>Tests of the engine's static services run one after the other, each on a fresh engine without a picture.</summary>
+[CollectionDefinition("Engine", DisableParallelization = true)]
+public sealed class EngineCollection;
+
+/// <summary>Starts the engine headless and in memory, and collects what it logs.</summary>
+public abstract class EngineTest : IDisposable
+{
+    protected readonly List<LogEntry> Logged = [];
+
+    protected EngineTest()
+    {
+        Log.Output = TextWriter.Null;
+        App.Start(new AppOptions());
+        Log.Written += Logged.Add;
+    }
+
+    protected static void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) App.Step();
+    }
+
+    public virtual void Dispose()
+    {
+        App.Stop();
+        Log.Written -= Logged.Add;
+        GC.SuppressFinalize(this);
+    }
+}
