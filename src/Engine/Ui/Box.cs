@@ -23,6 +23,9 @@ public sealed class Box : Component
     /// <summary>Margins that the children see.</summary>
     public Margins Pad { get; set; }
 
+    /// <summary>Cuts off what stands outside, for the eye and for touches.</summary>
+    public bool Clips { get; set; }
+
     /// <summary>The rectangle in the node's own space, whose origin is the pivot.</summary>
     public Rect Area => new(-Pivot.X * Size.X, -Pivot.Y * Size.Y, Size.X, Size.Y);
 

@@ -1,7 +1,7 @@
 namespace Brimwold.Engine;
 
 /// <summary>Something to tap. Its picture changes to the one with "_Pressed" or "_Disabled" behind the name, if there is one.</summary>
-public class Button : Component
+public class Button : TouchArea
 {
     public bool Interactable { get; set; } = true;
 
@@ -15,6 +15,8 @@ public class Button : Component
     public float Sink { get; set; }
 
     public event Action? Clicked;
+
+    protected internal override float LeastSize => 96;
 
     public void Click() => Clicked?.Invoke();
 }

@@ -10,14 +10,11 @@ public sealed class Canvas : Component
     public bool OverrideOrder { get; set; }
 }
 
-/// <summary>Makes all below it transparent together, and may keep touches from it.</summary>
-public sealed class Group : Component
+/// <summary>
+/// A piece of interface that lies flat in the battle, 100 of its units to one of the world. It is sorted among the figures by
+/// its <see cref="Drawable.Order"/>, with all below it, and takes no touches.
+/// </summary>
+public sealed class WorldCanvas : Drawable
 {
-    public float Alpha { get; set; } = 1;
-
-    /// <summary>Controls below react.</summary>
-    public bool Interactable { get; set; } = true;
-
-    /// <summary>Off: touches go through all below.</summary>
-    public bool TakesTouches { get; set; } = true;
+    protected internal override void Draw(Painter painter, in Place place) { }
 }

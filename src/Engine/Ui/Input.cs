@@ -1,7 +1,97 @@
+using System.Numerics;
+
 namespace Brimwold.Engine;
 
+/// <summary>
+/// Touches, keys and typed text. The host reports them whenever they come; they take effect, in their order, at the start of
+/// the next update. Places are those of the interface: design units from the lower left corner of the screen.
+/// </summary>
 public static partial class Input
 {
-    internal static void Step() { }
-    internal static void Clear() { }
+    /// <summary>Id of the mouse. Fingers are 1 and more.</summary>
+    public const int Mouse = 0;
+
+    enum Kind { Down, Move, Up, Wheel, KeyDown, KeyUp, Typed }
+
+    readonly record struct Report(Kind Kind, int Id = 0, Vector2 Place = default, Key Key = default, string Text = "");
+
+    static readonly List<Report> Reports = [];
+    static readonly int[] KeyFrames = new int[(int)Key.Pad9 + 1];
+    static readonly bool[] KeysHeld = new bool[KeyFrames.Length];
+    static int _keysHeld, _pointerFrame;
+
+    /// <summary>The back key (Escape) went down, and no text is being entered.</summary>
+    public static event Action? Back;
+
+    /// <summary>A finger or mouse button went down in this update.</summary>
+    public static bool PointerWentDown => _pointerFrame == Time.Frame;
+
+    /// <summary>Any finger, mouse button or key is held.</summary>
+    public static bool AnyHeld => _keysHeld > 0 || Pointers.AnyDown;
+
+    /// <summary>The key went down in this update.</summary>
+    public static bool WentDown(Key key) => KeyFrames[(int)key] == Time.Frame;
+
+    public static bool IsHeld(Key key) => KeysHeld[(int)key];
+
+    public static void PointerDown(int id, Vector2 place) => Reports.Add(new(Kind.Down, id, place));
+
+    /// <summary>Also for a mouse that moves without a button.</summary>
+    public static void PointerMove(int id, Vector2 place)
+    {
+        // Only the last place between two updates counts.
+        if (Reports.Count > 0 && Reports[^1] is { Kind: Kind.Move } last && last.Id == id) Reports[^1] = new(Kind.Move, id, place);
+        else Reports.Add(new(Kind.Move, id, place));
+    }
+
+    public static void PointerUp(int id, Vector2 place) => Reports.Add(new(Kind.Up, id, place));
+
+    /// <summary>The mouse wheel, in notches; positive turns away from the user.</summary>
+    public static void Wheel(float notches) => Reports.Add(new(Kind.Wheel, Mouse, new(0, notches)));
+
+    public static void KeyDown(Key key) => Reports.Add(new(Kind.KeyDown, Key: key));
+    public static void KeyUp(Key key) => Reports.Add(new(Kind.KeyUp, Key: key));
+
+    /// <summary>Text as the system's keyboard or input method has finished it.</summary>
+    public static void Typed(string text) => Reports.Add(new(Kind.Typed, Text: text));
+
+    internal static void Step()
+    {
+        // What a receiver reports has its turn in the next update.
+        int count = Reports.Count;
+        for (int i = 0; i < count; i++) Take(Reports[i]);
+        Reports.RemoveRange(0, count);
+    }
+
+    internal static void Clear()
+    {
+        Reports.Clear();
+        Array.Clear(KeyFrames);
+        Array.Clear(KeysHeld);
+        (_keysHeld, _pointerFrame, Back) = (0, 0, null);
+        Pointers.Clear();
+    }
+
+    static void Take(in Report report)
+    {
+        switch (report.Kind)
+        {
+            case Kind.Down: _pointerFrame = Time.Frame; break;
+            case Kind.KeyDown when !KeysHeld[(int)report.Key]:
+                KeysHeld[(int)report.Key] = true;
+                KeyFrames[(int)report.Key] = Time.Frame;
+                _keysHeld++;
+                if (report.Key == Key.Escape) TellBack();
+                break;
+            case Kind.KeyUp when KeysHeld[(int)report.Key]:
+                KeysHeld[(int)report.Key] = false;
+                _keysHeld--;
+                break;
+        }
+    }
+
+    static void TellBack()
+    {
+        foreach (var receiver in Back?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+    }
 }

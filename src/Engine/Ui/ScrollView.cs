@@ -1,7 +1,7 @@
 namespace Brimwold.Engine;
 
-/// <summary>A window on a larger content that is dragged.</summary>
-public class ScrollView : Component
+/// <summary>A window on a larger content that is dragged. Cuts off what stands outside.</summary>
+public class ScrollView : TouchArea
 {
     public Box? Content { get; set; }
     public bool Horizontal { get; set; }
