@@ -12,3 +12,23 @@ public interface IFileSource
     /// <summary>A file changed while the program runs; told on the main thread. A pack never changes.</summary>
     event Action<string>? Changed;
 }
+
+public static class FileSources
+{
+    public static string? ReadText(this IFileSource files, string path)
+    {
+        using var stream = files.Open(path);
+        if (stream == null) return null;
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+
+    public static byte[]? ReadBytes(this IFileSource files, string path)
+    {
+        using var stream = files.Open(path);
+        if (stream == null) return null;
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+}
