@@ -1,0 +1,114 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// Gathers quads of a whole picture in one stream and sends them in as few calls as there are sets of textures.
+/// </summary>
+sealed class Batch : IDisposable
+{
+    const int MostQuads = 1 << 15;
+
+    /// <summary>A run of quads that share one set of textures.</summary>
+    struct Run
+    {
+        public int FirstQuad, FirstTexture, TextureCount;
+    }
+
+    readonly GraphicsDevice _device;
+    readonly Effect _effect;
+    readonly DynamicVertexBuffer _buffer;
+    readonly IndexBuffer _indices;
+    readonly Vertex[] _vertices = new Vertex[MostQuads * 4];
+    readonly List<Run> _runs = [];
+    readonly List<Texture> _textures = [];
+    int _quads;
+    Texture? _last;
+    uint _lastSlot;
+
+    public Batch(GraphicsDevice device)
+    {
+        _device = device;
+        _effect = new Effect(device, BatchShader.Pack());
+        _buffer = new DynamicVertexBuffer(device, typeof(Vertex), _vertices.Length, BufferUsage.WriteOnly);
+        _indices = new IndexBuffer(device, IndexElementSize.ThirtyTwoBits, MostQuads * 6, BufferUsage.WriteOnly);
+        var indices = new int[MostQuads * 6];
+        for (int quad = 0, i = 0; quad < MostQuads; quad++)
+            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
+                indices[i++] = quad * 4 + corner;
+        _indices.SetData(indices);
+    }
+
+    /// <summary>Room for one quad, corners in turn round it. The slot of its texture has to go into the values of each.</summary>
+    public Span<Vertex> Quad(Texture? texture, out uint slot)
+    {
+        if (_quads == MostQuads) Flush();
+        slot = texture == null ? BatchShader.NoTexture : texture == _last ? _lastSlot : Slot(texture);
+        if (_runs.Count == 0) _runs.Add(default);
+        return _vertices.AsSpan(_quads++ * 4, 4);
+    }
+
+    /// <summary>Sends everything gathered so far to the current target.</summary>
+    public void Flush()
+    {
+        if (_quads > 0) Send();
+        _quads = 0;
+        _runs.Clear();
+        _textures.Clear();
+        _last = null;
+    }
+
+    uint Slot(Texture texture)
+    {
+        if (_runs.Count == 0) _runs.Add(default);
+        var run = _runs[^1];
+        int slot = 0;
+        while (slot < run.TextureCount && _textures[run.FirstTexture + slot] != texture) slot++;
+        if (slot == run.TextureCount)
+        {
+            if (slot == BatchShader.Slots)
+            {
+                run = new Run { FirstQuad = _quads, FirstTexture = _textures.Count };
+                _runs.Add(run);
+                slot = 0;
+            }
+            _textures.Add(texture);
+            run.TextureCount++;
+            _runs[^1] = run;
+        }
+        _last = texture;
+        return _lastSlot = (uint)slot;
+    }
+
+    void Send()
+    {
+        _buffer.SetData(_vertices, 0, _quads * 4, SetDataOptions.Discard);
+        _device.SetVertexBuffer(_buffer);
+        _device.Indices = _indices;
+        _device.BlendState = BlendState.AlphaBlend;
+        _device.RasterizerState = RasterizerState.CullNone;
+        _device.DepthStencilState = DepthStencilState.None;
+        var view = _device.Viewport;
+        _effect.Parameters["View"].SetValue(new Microsoft.Xna.Framework.Vector4(2f / view.Width, -2f / view.Height, -1, 1));
+        for (int i = 0; i < _runs.Count; i++)
+        {
+            var run = _runs[i];
+            int end = i + 1 < _runs.Count ? _runs[i + 1].FirstQuad : _quads;
+            if (end == run.FirstQuad) continue;
+            _effect.CurrentTechnique.Passes[0].Apply();
+            for (int slot = 0; slot < BatchShader.Slots; slot++)
+            {
+                _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].OnCard() : null;
+                _device.SamplerStates[slot] = SamplerState.LinearClamp;
+            }
+            _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, run.FirstQuad * 6, (end - run.FirstQuad) * 2);
+        }
+    }
+
+    public void Dispose()
+    {
+        _effect.Dispose();
+        _buffer.Dispose();
+        _indices.Dispose();
+    }
+}

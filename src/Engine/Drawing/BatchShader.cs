@@ -1,0 +1,61 @@
+using System.Text;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// The one shader behind everything that is drawn. Grey and flash come with the vertices, and several textures are bound
+/// at once, so that neither breaks a batch.
+/// </summary>
+static class BatchShader
+{
+    public const int Slots = 8;
+
+    /// <summary>Instead of a texture: plain white.</summary>
+    public const int NoTexture = 255;
+
+    const string Vertex = """
+        uniform vec4 vs_uniforms_vec4[1];
+        uniform vec4 posFixup;
+        attribute vec4 place, colour, flashed, values;
+        varying vec2 uv;
+        varying vec4 tint, flash;
+        varying vec2 slot_grey;
+        void main() {
+          gl_Position = vec4(place.xy * vs_uniforms_vec4[0].xy + vs_uniforms_vec4[0].zw, 0.0, 1.0);
+          gl_Position.y *= posFixup.y;
+          gl_Position.xy += posFixup.zw;
+          uv = place.zw;
+          tint = colour;
+          flash = flashed;
+          slot_grey = vec2(values.x * 255.0, values.y);
+        }
+        """;
+
+    public static byte[] Pack() => ShaderFile.Pack(Vertex, Pixel(), Slots,
+        new("place", ShaderFile.Usage.Position), new("colour", ShaderFile.Usage.Color),
+        new("flashed", ShaderFile.Usage.Color, 1), new("values", ShaderFile.Usage.Color, 2));
+
+    static string Pixel()
+    {
+        var text = new StringBuilder();
+        for (int i = 0; i < Slots; i++) text.Append($"uniform sampler2D ps_s{i};\n");
+        text.Append("""
+            varying vec2 uv;
+            varying vec4 tint, flash;
+            varying vec2 slot_grey;
+            void main() {
+              vec4 c;
+
+            """);
+        for (int i = 0; i < Slots; i++) text.Append($"  if (slot_grey.x < {i}.5) c = texture2D(ps_s{i}, uv); else\n");
+        text.Append("""
+              c = vec4(1.0);
+              c *= tint;
+              c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.59, 0.11))), slot_grey.y);
+              c.rgb = mix(c.rgb, flash.rgb * c.a, flash.a);
+              gl_FragColor = c;
+            }
+            """);
+        return text.ToString();
+    }
+}

@@ -1,0 +1,54 @@
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// The real game without a display: steps on call, and pictures of any size. For galleries, tours, tests and a quick look at what one draws.
+/// </summary>
+public static class Offscreen
+{
+    static HostWindow? _window;
+
+    /// <summary>Starts the engine afresh, with a graphics device. The device itself is made once in a process and stays.</summary>
+    public static void Start(AppOptions options)
+    {
+        if (_window == null)
+        {
+            if (OperatingSystem.IsLinux()) Sdl.SetVariable("SDL_VIDEODRIVER", "offscreen", 0);
+            Sdl.SetVariable("ALSOFT_DRIVERS", "null", 0);
+            _window = new HostWindow(null);
+            _window.RunOneFrame();
+        }
+        App.Start(options with { Headless = false });
+    }
+
+    /// <summary>Runs some updates, of 1/60 s each.</summary>
+    public static void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) App.Step();
+    }
+
+    /// <summary>Writes what the player would see in a window of this size as a PNG file.</summary>
+    public static void Save(string path, int width = 540, int height = 960) => Save(path, width, height, () => Stage.Show(width, height));
+
+    /// <summary>Writes a picture that is drawn here and now, in units of one pixel, y up.</summary>
+    public static void Save(string path, int width, int height, Color background, Action<Painter> draw) =>
+        Save(path, width, height, () => Stage.Draw(width, height, background, draw));
+
+    static void Save(string path, int width, int height, Action draw)
+    {
+        var device = Graphics.Device ?? throw new InvalidOperationException("Offscreen.Start comes first");
+        using var target = new RenderTarget2D(device, width, height);
+        device.SetRenderTarget(target);
+        draw();
+        device.SetRenderTarget(null);
+        var pixels = new byte[width * height * 4];
+        target.GetData(pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        png.SaveTo(file);
+    }
+}
