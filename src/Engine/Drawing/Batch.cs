@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Graphics;
+using Shader = Microsoft.Xna.Framework.Graphics.Effect;
 
 namespace Brimwold.Engine;
 
@@ -16,7 +17,7 @@ sealed class Batch : IDisposable
     }
 
     readonly GraphicsDevice _device;
-    readonly Effect _effect;
+    readonly Shader _shader;
     readonly DynamicVertexBuffer _buffer;
     readonly IndexBuffer _indices;
     readonly Vertex[] _vertices = new Vertex[MostQuads * 4];
@@ -29,7 +30,7 @@ sealed class Batch : IDisposable
     public Batch(GraphicsDevice device)
     {
         _device = device;
-        _effect = new Effect(device, BatchShader.Pack());
+        _shader = new Shader(device, BatchShader.Pack());
         _buffer = new DynamicVertexBuffer(device, typeof(Vertex), _vertices.Length, BufferUsage.WriteOnly);
         _indices = new IndexBuffer(device, IndexElementSize.ThirtyTwoBits, MostQuads * 6, BufferUsage.WriteOnly);
         var indices = new int[MostQuads * 6];
@@ -89,13 +90,13 @@ sealed class Batch : IDisposable
         _device.RasterizerState = RasterizerState.CullNone;
         _device.DepthStencilState = DepthStencilState.None;
         var view = _device.Viewport;
-        _effect.Parameters["View"].SetValue(new Microsoft.Xna.Framework.Vector4(2f / view.Width, -2f / view.Height, -1, 1));
+        _shader.Parameters["View"].SetValue(new Microsoft.Xna.Framework.Vector4(2f / view.Width, -2f / view.Height, -1, 1));
         for (int i = 0; i < _runs.Count; i++)
         {
             var run = _runs[i];
             int end = i + 1 < _runs.Count ? _runs[i + 1].FirstQuad : _quads;
             if (end == run.FirstQuad) continue;
-            _effect.CurrentTechnique.Passes[0].Apply();
+            _shader.CurrentTechnique.Passes[0].Apply();
             for (int slot = 0; slot < BatchShader.Slots; slot++)
             {
                 _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].OnCard() : null;
@@ -107,7 +108,7 @@ sealed class Batch : IDisposable
 
     public void Dispose()
     {
-        _effect.Dispose();
+        _shader.Dispose();
         _buffer.Dispose();
         _indices.Dispose();
     }

@@ -12,7 +12,8 @@ public static class Host
     /// <param name="begin">Builds the first scene, once everything is there.</param>
     public static int Run(AppOptions options, string title, Action begin)
     {
-        using var window = new HostWindow(Frame);
+        HostWindow window = null!;
+        using var made = window = new HostWindow(Frame);
         window.Window.Title = title;
         window.Window.AllowUserResizing = true;
         window.RunOneFrame();

@@ -42,5 +42,11 @@ public sealed partial class Painter
         public bool Misses(Vector2 min, Vector2 max) => max.X <= Min.X || min.X >= Max.X || max.Y <= Min.Y || min.Y >= Max.Y;
         public bool Holds(Vector2 min, Vector2 max) =>
             Open || Edges == 0 && min.X >= Min.X && min.Y >= Min.Y && max.X <= Max.X && max.Y <= Max.Y;
+
+        public Edge Side(int i) => i switch
+        {
+            0 => new(Vector2.UnitX, Min.X), 1 => new(-Vector2.UnitX, -Max.X),
+            2 => new(Vector2.UnitY, Min.Y), _ => new(-Vector2.UnitY, -Max.Y),
+        };
     }
 }

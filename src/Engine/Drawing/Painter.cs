@@ -117,18 +117,15 @@ public sealed partial class Painter
         if (_clip.Misses(min, max)) return;
         if (_clip.Holds(min, max)) { Emit(texture, corners); return; }
 
-        Span<Vertex> one = stackalloc Vertex[corners.Length + 4 + _edges.Count], other = stackalloc Vertex[one.Length];
+        Span<Vertex> one = stackalloc Vertex[corners.Length + 4 + _clip.Edges], other = stackalloc Vertex[one.Length];
         corners.CopyTo(one);
         int count = corners.Length;
-        foreach (var edge in (ReadOnlySpan<Edge>)[new(Vector2.UnitX, _clip.Min.X), new(-Vector2.UnitX, -_clip.Max.X), new(Vector2.UnitY, _clip.Min.Y), new(-Vector2.UnitY, -_clip.Max.Y)])
+        for (int i = 0; i < 4 + _clip.Edges && count > 0; i++)
         {
-            count = edge.Cut(one[..count], other);
-            (one, other) = (other, one);
-        }
-        foreach (var edge in _edges)
-        {
-            count = edge.Cut(one[..count], other);
-            (one, other) = (other, one);
+            count = (i < 4 ? _clip.Side(i) : _edges[i - 4]).Cut(one[..count], other);
+            var cut = other;
+            other = one;
+            one = cut;
         }
         Emit(texture, one[..count]);
     }
