@@ -15,6 +15,7 @@ static class Stage
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         device.Viewport = new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight);
         Begin(painter);
+        Canvases.Draw(painter);
         painter.End();
     }
 
