@@ -106,6 +106,7 @@ public static class App
         EntityWorlds.Clear();
         Sounds.Clear();
         Input.Clear();
+        Layout.Clear();
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
         Posted.Clear();
         (Paused, Focused, Quitting) = (null, null, null);

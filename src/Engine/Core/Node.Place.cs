@@ -17,8 +17,7 @@ public sealed partial class Node
         get => _position;
         set
         {
-            if (_position == value) return;
-            Box?.Moved(value - _position);
+            Box?.MovedTo(value);
             Place(value);
         }
     }
@@ -75,7 +74,7 @@ public sealed partial class Node
         LocalPosition = Vector3.Zero;
         LocalRotation = Quaternion.Identity;
         LocalScale = Vector3.One;
-        Box?.ResetOffset();
+        if (Box != null) Box.AnchoredPosition = Vector2.Zero;
     }
 
     /// <summary>From a point of this node's space to the world.</summary>

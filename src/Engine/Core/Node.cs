@@ -45,6 +45,7 @@ public sealed partial class Node : ILifetime
             if (_active == value || IsDestroyed) return;
             _active = value;
             Refresh();
+            Parent?.ChildrenChanged();
         }
     }
 
@@ -160,7 +161,6 @@ public sealed partial class Node : ILifetime
         if (!now) Routines.StopAll(this);
         foreach (var c in _components.ToArray()) c.Refresh();
         foreach (var child in _children.ToArray()) child.Refresh();
-        Parent?.ChildrenChanged();
     }
 
     /// <summary>A child came, went, moved or changed its flag: rows and columns close up.</summary>

@@ -1,7 +1,27 @@
+using System.Numerics;
+
 namespace Brimwold.Engine;
 
-/// <summary>Places the boxes whose content or size has changed, once a frame.</summary>
+/// <summary>Lays out once a frame what has changed.</summary>
 static class Layout
 {
-    public static void Run() { }
+    /// <summary>The area over which boxes without a parent are stretched.</summary>
+    public static readonly Vector2 Screen = new(1080, 1920);
+
+    static readonly HashSet<Box> Waiting = [];
+    static readonly List<Box> Turn = [];
+
+    public static void Add(Box root) => Waiting.Add(root);
+
+    public static void Run()
+    {
+        if (Waiting.Count == 0) return;
+        Turn.AddRange(Waiting);
+        Waiting.Clear();
+        foreach (var root in Turn)
+            if (root is { IsDestroyed: false, Node: { ActiveInTree: true, Parent: var parent } } && parent?.Box == null) Guard.Call(root, static r => r.LayOut());
+        Turn.Clear();
+    }
+
+    public static void Clear() => Waiting.Clear();
 }
