@@ -83,6 +83,7 @@ sealed class Batch : IDisposable
 
     void Send()
     {
+        foreach (var texture in _textures) texture.Prepare();
         _buffer.SetData(_vertices, 0, _quads * 4, SetDataOptions.Discard);
         _device.SetVertexBuffer(_buffer);
         _device.Indices = _indices;
@@ -99,7 +100,7 @@ sealed class Batch : IDisposable
             _shader.CurrentTechnique.Passes[0].Apply();
             for (int slot = 0; slot < BatchShader.Slots; slot++)
             {
-                _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].OnCard() : null;
+                _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].Find() : null;
                 _device.SamplerStates[slot] = SamplerState.LinearClamp;
             }
             _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, run.FirstQuad * 6, (end - run.FirstQuad) * 2);

@@ -11,10 +11,16 @@ readonly record struct Edge(Vector2 Normal, float Least)
         var along = Vector2.Normalize(b - a);
         var normal = new Vector2(-along.Y, along.X);
         var edge = new Edge(normal, Vector2.Dot(a, normal));
-        return edge.Distance(inside) >= 0 ? edge : new Edge(-edge.Normal, -edge.Least);
+        return edge.Distance(inside) >= 0 ? edge : edge.Turned();
     }
 
     public float Distance(Vector2 p) => Vector2.Dot(p, Normal) - Least;
+
+    /// <summary>Moved into the kept side.</summary>
+    public Edge Moved(float by) => this with { Least = Least + by };
+
+    /// <summary>Keeps the other side.</summary>
+    public Edge Turned() => new(-Normal, -Least);
 
     /// <summary>What is left of a convex shape; gives its number of corners, at most one more than before.</summary>
     public int Cut(ReadOnlySpan<Vertex> from, Span<Vertex> to)

@@ -14,4 +14,8 @@ static class Graphics
         Device = device;
         Painter = new Painter(new Batch(device));
     }
+
+    /// <summary>Something to draw into. It keeps its picture while another one is the target.</summary>
+    public static RenderTarget2D Target(int width, int height, bool shrinks = false) =>
+        new(Device, width, height, shrinks, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 }

@@ -17,6 +17,7 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
             GraphicsProfile = GraphicsProfile.HiDef, PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None, SynchronizeWithVerticalRetrace = true,
         };
+        _manager.PreparingDeviceSettings += (_, e) => e.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         IsFixedTimeStep = false;
         IsMouseVisible = true;
     }

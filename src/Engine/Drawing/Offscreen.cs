@@ -39,7 +39,7 @@ public static class Offscreen
     static void Save(string path, int width, int height, Action draw)
     {
         var device = Graphics.Device ?? throw new InvalidOperationException("Offscreen.Start comes first");
-        using var target = new RenderTarget2D(device, width, height);
+        using var target = Graphics.Target(width, height);
         device.SetRenderTarget(target);
         draw();
         device.SetRenderTarget(null);

@@ -16,7 +16,7 @@ static class Stage
         device.Viewport = new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight);
         Begin(painter);
         Canvases.Draw(painter);
-        painter.End();
+        painter.Flush();
     }
 
     /// <summary>Draws something else than the game into the current target, in its pixels, y up.</summary>
@@ -27,7 +27,7 @@ static class Stage
         device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = background.Pack() });
         painter.Begin(new Matrix3x2(1, 0, 0, -1, 0, height), new Vector2(width, height));
         draw(painter);
-        painter.End();
+        painter.Flush();
     }
 
     /// <summary>The screen in design units, y up.</summary>

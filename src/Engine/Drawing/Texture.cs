@@ -1,22 +1,37 @@
+using System.Buffers;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Brimwold.Engine;
 
 /// <summary>A picture on the graphics card, premultiplied RGBA, 8 bits each. Without a graphics device it is a size only.</summary>
-public sealed class Texture(int width, int height) : IResource, IDisposable
+/// <param name="shrinks">
+/// It is also shown much smaller than it was made: smaller copies are kept with it. What lies side by side in such a texture needs
+/// 4 clear pixels between, and costs a third more.
+/// </param>
+public sealed class Texture(int width, int height, bool shrinks = false) : IResource, IDisposable
 {
     Texture2D? _card;
-    bool _disposed;
+    bool _disposed, _copiesDue;
 
     public int Width { get; } = width;
     public int Height { get; } = height;
+    public bool Shrinks { get; } = shrinks;
 
     /// <summary>Replaces a part; rows from top to bottom. Main thread only.</summary>
     public void Upload(int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
     {
-        if (width <= 0 || height <= 0 || OnCard() is not { } card) return;
-        var pixels = rgba[..(width * height * 4)].ToArray();
-        card.SetData(0, new Microsoft.Xna.Framework.Rectangle(x, y, width, height), pixels, 0, pixels.Length);
+        var pixels = ArrayPool<byte>.Shared.Rent(width * height * 4);
+        rgba[..(width * height * 4)].CopyTo(pixels);
+        Upload(x, y, width, height, pixels);
+        ArrayPool<byte>.Shared.Return(pixels);
+    }
+
+    internal void Upload(int x, int y, int width, int height, byte[] rgba)
+    {
+        if (width <= 0 || height <= 0 || Find() is not { } card) return;
+        card.SetData(0, new Rectangle(x, y, width, height), rgba, 0, width * height * 4);
+        _copiesDue = Shrinks;
     }
 
     public void Dispose()
@@ -26,9 +41,25 @@ public sealed class Texture(int width, int height) : IResource, IDisposable
         _card = null;
     }
 
+    /// <summary>Brings the smaller copies up to date.</summary>
+    internal void Prepare()
+    {
+        if (!_copiesDue || _card is not RenderTarget2D card) return;
+        _copiesDue = false;
+        // The device makes them when it leaves a target.
+        var device = card.GraphicsDevice;
+        var (targets, viewport) = (device.GetRenderTargets(), device.Viewport);
+        device.SetRenderTarget(card);
+        device.SetRenderTargets(targets);
+        device.Viewport = viewport;
+    }
+
     /// <summary>Made when it is first needed.</summary>
-    internal Texture2D? OnCard() =>
-        _card ?? (_disposed || Graphics.Device is not { } device ? null : _card = new Texture2D(device, Width, Height));
+    internal Texture2D? Find()
+    {
+        if (_card != null || _disposed || Graphics.Device is not { } device) return _card;
+        return _card = Shrinks ? Graphics.Target(Width, Height, shrinks: true) : new Texture2D(device, Width, Height);
+    }
 }
 
 /// <summary>A part of a texture, in fractions of it; V0 is the upper edge.</summary>
