@@ -53,7 +53,7 @@ public sealed partial class Box
     {
         for (int axis = 0; axis < 2; axis++)
         {
-            Settle(axis, Layout.Screen[axis]);
+            Settle(axis, ScreenLength(axis));
             Arrange(axis);
         }
     }
@@ -182,11 +182,13 @@ public sealed partial class Box
             low = axis == 0 ? up.Area.X + up.Pad.Left : up.Area.Y + up.Pad.Bottom;
             room = up.Inside(axis).Room;
         }
-        else if (stretch != null) (low, room) = (0, Layout.Screen[axis]);
+        else if (stretch != null) (low, room) = (0, ScreenLength(axis));
         else return 0;
         if (stretch is not { } margins) return low + Anchor[axis] * room;
         return low + (axis == 0 ? margins.Value : margins.Behind) + Pivot[axis] * (room - margins.Sum);
     }
+
+    static float ScreenLength(int axis) => axis == 0 ? Screen.Width : Screen.Height;
 
     Vector2 Point => new(Node.LocalPosition.X, Node.LocalPosition.Y);
 

@@ -8,6 +8,9 @@ public enum FillFrom { Left, Right, Top, Bottom, Radial }
 public class Image : Drawable
 {
     public Sprite? Sprite { get; set; }
+
+    /// <summary>Without a picture it is a plain area; off, it shows nothing until it gets one, as in templates that leave the picture to the code.</summary>
+    public bool Plain { get; set; } = true;
     public ImageFit Fit { get; set; }
 
     /// <summary>The part that is shown, 0 to 1. A sliced picture gets shorter and keeps its ends, others are cut.</summary>

@@ -1,13 +1,8 @@
-using System.Numerics;
-
 namespace Brimwold.Engine;
 
 /// <summary>Lays out once a frame what has changed.</summary>
 static class Layout
 {
-    /// <summary>The area over which boxes without a parent are stretched.</summary>
-    public static readonly Vector2 Screen = new(1080, 1920);
-
     static readonly HashSet<Box> Waiting = [];
     static readonly List<Box> Turn = [];
 
