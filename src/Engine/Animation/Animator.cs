@@ -1,8 +1,102 @@
 namespace Brimwold.Engine;
 
-/// <summary>Plays named states that move the nodes below it. The first state plays when the node becomes active.</summary>
-public sealed class Animator : Component
+/// <summary>
+/// Plays named states that move the nodes below it, each relative to its own place. States that share no node play side by side.
+/// The first state plays afresh whenever the node becomes active, until code plays another one: from then on the pose stays.
+/// On the node of a <see cref="Rig"/>, and without states of its own, it plays the animations of that figure.
+/// </summary>
+public sealed partial class Animator : Component, IAnimated
 {
-    /// <summary>States in the grammar of .anim files.</summary>
-    public string States { get; set; } = "";
+    const float FadeTime = .2f;
+
+    readonly Dictionary<string, float> _speeds = [];
+    readonly HashSet<string> _switches = [];
+    bool _ledByCode;
+
+    /// <summary>The states. Targets are the names of nodes below, "." the node itself; y is up and turns go to the left.</summary>
+    public Clips? Clips { get; set; }
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public bool Unscaled { get; set; } = true;
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>An event of a state, by its name.</summary>
+    public event Action<string>? Happened;
+
+    public bool Has(string state) => Known?.Find(state) != null;
+
+    public bool IsPlaying(string state)
+    {
+        foreach (var layer in _layers)
+            if (layer.Clip?.Name == state) return true;
+        return false;
+    }
+
+    /// <summary>Plays a state from its start and shows its first pose at once.</summary>
+    /// <param name="restart">Off: a state that plays already goes on.</param>
+    public void Play(string state, bool restart = true)
+    {
+        if (restart || !IsPlaying(state)) PlayFrom(state, 0);
+    }
+
+    /// <summary>Plays a state from a part of its length, 0 to 1. From 1 it stands at its end at once and tells no events.</summary>
+    public void PlayFrom(string state, float part)
+    {
+        _ledByCode = true;
+        Begin(state, part, 0);
+    }
+
+    /// <summary>Passes over into a state from whatever pose there is.</summary>
+    public void Fade(string state, float seconds = FadeTime)
+    {
+        _ledByCode = true;
+        Begin(state, 0, seconds);
+    }
+
+    /// <summary>Passes over into the state of that name.</summary>
+    public void Trigger(string name) => Fade(name);
+
+    /// <summary>
+    /// A switch stands for the state of its name, or for three: "Name_1" when it goes on, then "Name_2", and "Name_3" when it
+    /// goes off. Without that one the first state follows.
+    /// </summary>
+    public void Set(string name, bool on)
+    {
+        if (!(on ? _switches.Add(name) : _switches.Remove(name))) return;
+        if (!on) Fade(Has(name + "_3") ? name + "_3" : First);
+        else if (Has(name)) Fade(name);
+        else
+        {
+            Fade(name + "_1");
+            foreach (var layer in _layers)
+                if (layer.Clip?.Name == name + "_1") layer.Then = name + "_2";
+        }
+    }
+
+    /// <summary>The number "NameRatio" is the speed of the state "Name".</summary>
+    public void Set(string name, float value)
+    {
+        if (name.EndsWith("Ratio")) _speeds[name[..^"Ratio".Length]] = value;
+        else Log.Warning($"{Node}: \"{name}\" is the speed of no state");
+    }
+
+    protected override void OnEnable()
+    {
+        Animators.Add(this);
+        if (!_ledByCode && First != "") Begin(First, 0, 0);
+    }
+
+    protected override void OnDisable() => Animators.Remove(this);
+
+    int IAnimated.Slot { get; set; } = -1;
+
+    void IAnimated.Advance()
+    {
+        float delta = Animators.Delta(Unscaled) * Speed;
+        foreach (var layer in _layers) Advance(layer, delta);
+    }
+
+    Clips? Known => Clips ?? Get<Rig>()?.Clips;
+    string First => Known is { All.Count: > 0 } clips ? clips.All[0].Name : "";
 }

@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Brimwold.Engine;
+
+public sealed partial class Animator
+{
+    /// <summary>States that share nodes: one of them plays at a time.</summary>
+    sealed class Layer(int[] targets)
+    {
+        public readonly int[] Targets = targets;
+        public Clip? Clip;
+        public Playhead Head;
+
+        /// <summary>The state that follows by itself.</summary>
+        public string? Then;
+        public float Fade, FadeTime;
+
+        /// <summary>Counts the states that began, so that one that is replaced from its own event stops.</summary>
+        public int Begun;
+    }
+
+    /// <summary>How a node stood before anything moved it.</summary>
+    readonly record struct Stand(Vector3 Position, Vector3 Scale, float Turn, float Alpha);
+
+    // Copies of a node that is in motion have to know as well how it stood before.
+    [Kept] Clips? _bound;
+    [Kept] Node?[] _nodes = [];
+    [Kept] Stand[] _stands = [];
+
+    Layer[] _layers = [];
+    Pose _pose = new(0), _from = new(0);
+
+    void Begin(string state, float part, float fade)
+    {
+        Bind();
+        if (_bound?.Find(state) is not { } clip)
+        {
+            Log.Warning($"{Node}: there is no state \"{state}\"");
+            return;
+        }
+        var layer = _layers[_bound.LayerOf(clip)];
+        layer.Fade = layer.FadeTime = layer.Clip == null ? 0 : fade;
+        if (layer.Fade > 0) _pose.CopyTo(_from, layer.Targets);
+        layer.Clip = clip;
+        layer.Head = new Playhead(clip, clip.Loops, Math.Clamp(part, 0, 1) * clip.Length);
+        layer.Then = null;
+        layer.Begun++;
+        Show(layer);
+    }
+
+    void Advance(Layer layer, float delta)
+    {
+        // Whoever stands at the end lets go: code may move the nodes now.
+        if (layer.Clip is not { } clip || layer.Head.IsOver && layer.Fade <= 0) return;
+        layer.Fade -= delta;
+        layer.Head.Run(delta * _speeds.GetValueOrDefault(clip.Name, 1));
+        int begun = layer.Begun;
+        while (layer.Head.Next(out var name))
+        {
+            if (name != null) Happened?.Invoke(name);
+            else if (layer.Then is { } then) Begin(then, 0, 0);
+            if (layer.Begun != begun || !IsOn) return;
+        }
+        Show(layer);
+    }
+
+    void Show(Layer layer)
+    {
+        foreach (int target in layer.Targets)
+        {
+            _pose.Rest(target);
+            if (_nodes.Length > 0) _pose[target, Channel.A] = _stands[target].Alpha;
+        }
+        layer.Clip!.Apply(layer.Head.Time, _pose);
+        if (layer.Fade > 0)
+            foreach (int target in layer.Targets) _pose.Blend(target, _from, layer.Fade / layer.FadeTime);
+        if (_nodes.Length == 0) Get<Rig>()?.Show(_pose);
+        else
+            foreach (int target in layer.Targets) Move(target);
+    }
+
+    /// <summary>Writes a pose to a node, but only what some state moves: the rest belongs to others.</summary>
+    void Move(int target)
+    {
+        if (!_nodes[target].Alive()) return;
+        var node = _nodes[target]!;
+        ref readonly var stand = ref _stands[target];
+        float Now(Channel channel) => _pose[target, channel];
+        bool Moves(Channel channel) => _bound!.Moves(target, channel);
+
+        if (Moves(Channel.X) || Moves(Channel.Y))
+        {
+            var by = new Vector2(Now(Channel.X), Now(Channel.Y));
+            if (node.Box is { } box) box.Shift = by;
+            else node.LocalPosition = stand.Position + new Vector3(by, 0);
+        }
+        if (Moves(Channel.R)) node.LocalTurn = stand.Turn + Now(Channel.R);
+        if (Moves(Channel.Sx) || Moves(Channel.Sy)) node.LocalScale = stand.Scale * new Vector3(Now(Channel.Sx), Now(Channel.Sy), 1);
+        if (Moves(Channel.A)) node.GetOrAdd<Group>().Alpha = Now(Channel.A);
+    }
+
+    /// <summary>Finds the nodes that the states name.</summary>
+    void Bind()
+    {
+        if (Known is not { } clips || clips == _bound && _layers.Length > 0) return;
+        _pose = new Pose(clips.Targets.Count);
+        _from = new Pose(clips.Targets.Count);
+        _layers = [.. clips.Layers.Select(targets => new Layer(targets))];
+        if (clips == _bound) return;
+        _bound = clips;
+        _nodes = Clips == null ? [] : [.. clips.Targets.Select(name => name == "." ? Node : Node.FindBelow(name))];
+        _stands = [.. _nodes.Select(node => node == null ? default : new Stand(node.LocalPosition, node.LocalScale, node.LocalTurn, node.Get<Group>()?.Alpha ?? 1))];
+        for (int i = 0; i < _nodes.Length; i++)
+            if (_nodes[i] == null) Log.Error($"{Node}: there is no \"{clips.Targets[i]}\" below it to animate");
+    }
+}
