@@ -76,7 +76,13 @@ public static partial class Input
     {
         switch (report.Kind)
         {
-            case Kind.Down: _pointerFrame = Time.Frame; break;
+            case Kind.Down:
+                _pointerFrame = Time.Frame;
+                Pointers.Down(report.Id, report.Place);
+                break;
+            case Kind.Move: Pointers.Move(report.Id, report.Place); break;
+            case Kind.Up: Pointers.Up(report.Id, report.Place); break;
+            case Kind.Wheel: Pointers.Wheel(report.Place.Y); break;
             case Kind.KeyDown when !KeysHeld[(int)report.Key]:
                 KeysHeld[(int)report.Key] = true;
                 KeyFrames[(int)report.Key] = Time.Frame;

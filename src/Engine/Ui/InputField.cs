@@ -10,4 +10,6 @@ public class InputField : TouchArea
 
     /// <summary>Most characters; 0 = any number.</summary>
     public int Limit { get; set; }
+
+    internal static void TouchedElsewhere(Node? touched) { }
 }
