@@ -70,6 +70,7 @@ public static partial class Input
         Array.Clear(KeysHeld);
         (_keysHeld, _pointerFrame, Back) = (0, 0, null);
         Pointers.Clear();
+        Button.Clear();
     }
 
     static void Take(in Report report)

@@ -1,7 +1,7 @@
 namespace Brimwold.Engine;
 
 /// <summary>A tick box.</summary>
-public class Toggle : TouchArea
+public class Toggle : Button
 {
     /// <summary>Shown while it is on.</summary>
     public Node? Mark { get; set; }
@@ -13,10 +13,35 @@ public class Toggle : TouchArea
         {
             if (field == value) return;
             field = value;
+            var group = Node?.Parent?.GetAbove<ToggleGroup>();
+            if (value) group?.TurnOffOthers(this);
+            if (IsOn) Show();
             Changed?.Invoke(value);
         }
     }
 
     /// <summary>Only when the value really changes, also by code.</summary>
     public event Action<bool>? Changed;
+
+    protected override void OnClick()
+    {
+        if (!Value || Node.Parent?.GetAbove<ToggleGroup>() == null) Value = !Value;
+        base.OnClick();
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        if (Mark.Alive()) Mark.Active = Value;
+    }
+}
+
+/// <summary>Of all toggles below at most one is on; a tap on that one changes nothing.</summary>
+public sealed class ToggleGroup : Component
+{
+    internal void TurnOffOthers(Toggle chosen)
+    {
+        foreach (var toggle in Node.AllBelow<Toggle>(inactive: true))
+            if (toggle != chosen) toggle.Value = false;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold.Engine;
 
 /// <summary>
@@ -6,6 +8,6 @@ namespace Brimwold.Engine;
 /// </summary>
 public class TouchArea : Component
 {
-    /// <summary>A smaller box is touched in a square of this size about its middle.</summary>
-    protected internal virtual float LeastSize => 0;
+    /// <summary>A smaller box is touched in an area of this size about its middle.</summary>
+    protected internal virtual Vector2 LeastSize => default;
 }

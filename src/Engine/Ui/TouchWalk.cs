@@ -30,7 +30,7 @@ sealed class TouchWalk : CanvasWalk
     {
         TouchArea? area = null;
         foreach (var component in node.ComponentSpan)
-            if (component is TouchArea { IsOn: true } found && (area == null || found.LeastSize > area.LeastSize)) area = found;
+            if (component is TouchArea { IsOn: true } found && (area == null || found is Control)) area = found;
         if (area == null || node.Box == null || !ToLocal(node, _point, out var local, out float scale)) return;
 
         var box = node.Box.Area;
@@ -38,12 +38,12 @@ sealed class TouchWalk : CanvasWalk
         if (!inside)
         {
             // A small control is touched around its box too, but takes nothing away from a neighbour that was really touched.
-            var least = Rect.Around(box.Center, Vector2.Max(box.Size, new Vector2(area.LeastSize / scale)));
+            var least = Rect.Around(box.Center, Vector2.Max(box.Size, area.LeastSize / scale));
             if (!least.Contains(local) || _sure && !node.IsWithin(_hit!)) return;
         }
         foreach (var component in node.ComponentSpan)
             if (component is ITouchShape shape && component.IsOn && !shape.Touches(local)) return;
-        (_hit, _sure) = (node, inside && area.LeastSize > 0);
+        (_hit, _sure) = (node, inside && area is Control);
     }
 
     protected override float Through(Group group) => group.TakesTouches ? 1 : 0;
