@@ -5,7 +5,7 @@ namespace Brimwold.Engine;
 /// <summary>Remembers the last moments of a drag, to tell how fast it ended.</summary>
 sealed class DragTrace
 {
-    const double Memory = .1;
+    const double Memory = .1, Rest = .05;
 
     readonly List<(double Time, Vector2 Place)> _places = [];
 
@@ -17,18 +17,18 @@ sealed class DragTrace
 
     public void Add(Vector2 place)
     {
-        Forget();
+        _places.RemoveAll(static p => p.Time < Time.UnscaledNowExact - Memory);
         _places.Add((Time.UnscaledNowExact, place));
     }
 
-    /// <summary>Units a second, at the end of the drag; 0 when it rested before.</summary>
-    public Vector2 Speed(Vector2 place)
+    /// <summary>Units a second; 0 when the finger rested before it left.</summary>
+    public Vector2 Speed
     {
-        Forget();
-        if (_places.Count == 0) return default;
-        var (time, first) = _places[0];
-        return (place - first) / (float)Math.Max(Time.UnscaledNowExact - time, Time.Step);
+        get
+        {
+            var (first, last) = (_places[0], _places[^1]);
+            if (Time.UnscaledNowExact - last.Time > Rest) return default;
+            return (last.Place - first.Place) / (float)Math.Max(last.Time - first.Time, Time.Step);
+        }
     }
-
-    void Forget() => _places.RemoveAll(static p => p.Time < Time.UnscaledNowExact - Memory);
 }

@@ -72,12 +72,13 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     public virtual void OnBeginDrag(Pointer pointer)
     {
         _caught = false;
-        var better = Choose(pointer.Position - pointer.Start);
+        var better = pointer.Position == pointer.Start ? this : Choose(pointer.Position - pointer.Start);
         if (better != this)
         {
             pointer.HandDragTo(better.Node);
             return;
         }
+        if (_touch != pointer) _trace.Begin(pointer.DragStart);
         _drag = pointer;
         _dragged = pointer.DragStart;
         Stop();
@@ -100,7 +101,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         if (_drag != pointer) return;
         _drag = _touch = null;
         if (!Inertia) return;
-        Vector2 speed = Steer(_trace.Speed(pointer.Position)), place = Place, reach = Reach;
+        Vector2 speed = Steer(_trace.Speed), place = Place, reach = Reach;
         // Beyond an end only the spring counts.
         _speed.X = Horizontal && ScrollMotion.Over(place.X, reach.X) == 0 ? speed.X : 0;
         _speed.Y = Vertical && ScrollMotion.Over(place.Y, reach.Y) == 0 ? speed.Y : 0;

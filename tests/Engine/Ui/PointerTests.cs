@@ -1,0 +1,215 @@
+using System.Numerics;
+
+namespace Brimwold.Engine.Tests;
+
+[Collection("Engine")]
+public sealed class PointerTests : InterfaceTest
+{
+    /// <summary>Writes down all its events.</summary>
+    sealed class Recorder : TouchArea, IPointerPress, IPointerHover, IPointerClick
+    {
+        public readonly List<string> Calls = [];
+
+        public void OnPointerEnter(Pointer pointer) => Calls.Add("enter");
+        public void OnPointerExit(Pointer pointer) => Calls.Add("exit");
+        public void OnPointerDown(Pointer pointer) => Calls.Add("down");
+        public void OnPointerUp(Pointer pointer) => Calls.Add(pointer.IsDrag ? "up, dragged" : "up");
+        public void OnPointerClick(Pointer pointer) => Calls.Add("click");
+    }
+
+    sealed class Dragged : TouchArea, IPointerDrag
+    {
+        public readonly List<string> Calls = [];
+
+        public void OnBeginDrag(Pointer pointer) => Calls.Add("begin");
+        public void OnDrag(Pointer pointer) => Calls.Add($"drag {pointer.Position.X - pointer.DragStart.X}");
+        public void OnEndDrag(Pointer pointer) => Calls.Add("end");
+    }
+
+    sealed class Hole : TouchArea, ITouchShape
+    {
+        public bool Touches(Vector2 point) => Vector2.Distance(point, new(150, 150)) > 50;
+    }
+
+    static Recorder PutRecorder(Node parent, string name)
+    {
+        var recorder = Put<Recorder>(parent, 100, 100, 300, 300);
+        recorder.Node.Name = name;
+        return recorder;
+    }
+
+    [Theory]
+    [InlineData("the later sibling", "b")]
+    [InlineData("the higher order, whatever the depth", "a")]
+    [InlineData("a nested canvas above its own", "a")]
+    [InlineData("through what is hidden", "a")]
+    [InlineData("through a group that lets touches through", "a")]
+    [InlineData("through what is clipped", "a")]
+    [InlineData("through a hole", "a")]
+    [InlineData("through a picture", "a")]
+    public void TouchGoesToWhatIsSeenOnTop(string rule, string expected)
+    {
+        Node? touched = null;
+        var a = PutRecorder(Screen, "a");
+        var b = PutRecorder(Screen, "b");
+        switch (rule)
+        {
+            case "the higher order, whatever the depth":
+                a.Node.SetParent(NewCanvas(5));
+                b.Node.Position = b.Node.Position with { Z = -20000 };
+                break;
+            case "a nested canvas above its own":
+                (a.Node.Add<Canvas>().OverrideOrder, a.Node.Get<Canvas>()!.Order) = (true, 1);
+                break;
+            case "through what is hidden": b.Node.Active = false; break;
+            case "through a group that lets touches through": b.Node.Add<Group>().TakesTouches = false; break;
+            case "through what is clipped":
+                var clip = Put<Group>(Screen, 500, 500, 50, 50).Node;
+                clip.Box!.Clips = true;
+                b.Node.SetParent(clip, keepWorld: true);
+                break;
+            case "through a hole":
+                b.Destroy();
+                Put<Hole>(Screen, 100, 100, 300, 300);
+                break;
+            case "through a picture":
+                b.Destroy();
+                Put<Image>(Screen, 100, 100, 300, 300);
+                break;
+        }
+        App.Step();
+
+        Tap(250, 250);
+        foreach (var recorder in new[] { a, b })
+            if (recorder.Calls.Contains("click")) touched = recorder.Node;
+
+        Assert.Equal(expected, touched?.Name);
+    }
+
+    [Fact]
+    public void FingerComesPressesAndGoes()
+    {
+        var recorder = PutRecorder(Screen, "a");
+        var child = Put<TouchArea>(recorder.Node, 0, 0, 100, 100);
+        App.Step();
+
+        Tap(150, 150);
+        Assert.Equal(["enter", "down", "up", "click", "exit"], recorder.Calls);
+
+        // All within one update, and between two things inside it: nothing is lost.
+        recorder.Calls.Clear();
+        Input.PointerDown(1, new(150, 150));
+        Input.PointerMove(1, new(300, 300));
+        Input.PointerUp(1, new(300, 300));
+        App.Step();
+        Assert.Equal(["enter", "down", "up", "click", "exit"], recorder.Calls);
+        Assert.True(Input.PointerWentDown);
+        Assert.False(Input.AnyHeld);
+    }
+
+    [Theory]
+    [InlineData(390, 250, 420, 250, true)]
+    [InlineData(250, 250, 390, 390, true)]
+    [InlineData(390, 250, 460, 250, false)]
+    public void HandMayShakeButNotLeave(float x, float y, float toX, float toY, bool clicks)
+    {
+        var recorder = PutRecorder(Screen, "a");
+        App.Step();
+        Drag(new(x, y), new(toX, toY), 3);
+        Assert.Equal(clicks, recorder.Calls.Contains("click"));
+        Assert.Contains("up", recorder.Calls);
+    }
+
+    [Fact]
+    public void WhatComesAboveDuringThePressTakesTheClick()
+    {
+        var recorder = PutRecorder(Screen, "a");
+        App.Step();
+        Down(250, 250);
+        Put<TouchArea>(Screen, 0, 0, 1080, 1920);
+        App.Step();
+        Up(251, 250);
+        Assert.Equal(["enter", "down", "exit", "up"], recorder.Calls);
+    }
+
+    [Fact]
+    public void SmallControlIsTouchedAroundItsBox()
+    {
+        var left = Put<Button>(Screen, 100, 100, 40, 40);
+        var right = Put<Button>(Screen, 150, 100, 40, 40);
+        string clicks = "";
+        left.Clicked += () => clicks += "L";
+        right.Clicked += () => clicks += "R";
+        App.Step();
+
+        Tap(75, 120);
+        Tap(135, 120);
+        Tap(155, 120);
+        Tap(120, 165);
+        Tap(120, 172);
+        Assert.Equal("LLRL", clicks);
+    }
+
+    [Fact]
+    public void DragOnAButtonBelongsToTheNearestThatIsDragged()
+    {
+        var page = Put<Dragged>(Screen, 0, 0, 1000, 1000);
+        var recorder = PutRecorder(page.Node, "a");
+        App.Step();
+
+        Drag(new(200, 200), new(215, 200), 3);
+        Assert.Equal(["enter", "down", "up", "click", "exit"], recorder.Calls);
+        Assert.Empty(page.Calls);
+
+        recorder.Calls.Clear();
+        Drag(new(200, 200), new(300, 200), 2);
+        Assert.Equal(["enter", "down", "up, dragged", "exit"], recorder.Calls);
+        Assert.Equal(["begin", "drag 30", "drag 80", "end"], page.Calls);
+    }
+
+    [Fact]
+    public void WhatVanishesUnderAFingerHearsNothingMore()
+    {
+        var page = Put<Dragged>(Screen, 0, 0, 1000, 1000);
+        var recorder = PutRecorder(page.Node, "a");
+        App.Step();
+
+        Down(200, 200);
+        recorder.Node.DestroyNow();
+        Move(300, 200);
+        page.Node.Active = false;
+        Move(400, 200);
+        Up(400, 200);
+        Assert.Equal(["enter", "down"], recorder.Calls);
+        Assert.Equal(["begin", "drag 80"], page.Calls);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void EveryFingerHasItsOwnPress()
+    {
+        var a = PutRecorder(Screen, "a");
+        var b = Put<Recorder>(Screen, 500, 100, 300, 300);
+        App.Step();
+        Down(200, 200, finger: 1);
+        Down(600, 200, finger: 2);
+        Up(600, 200, finger: 2);
+        Assert.DoesNotContain("up", a.Calls);
+        Assert.True(Input.AnyHeld);
+        Up(200, 200, finger: 1);
+        Assert.Contains("click", a.Calls);
+        Assert.Contains("click", b.Calls);
+    }
+
+    [Fact]
+    public void FailingReceiverStopsNobodyElse()
+    {
+        var button = Put<Button>(Screen, 100, 100, 300, 300);
+        var recorder = button.Node.Add<Recorder>();
+        button.Clicked += () => throw new InvalidOperationException("broken");
+        App.Step();
+        Tap(200, 200);
+        Assert.Contains("click", recorder.Calls);
+        Assert.Contains(Logged, entry => entry.Text.Contains("broken"));
+    }
+}
