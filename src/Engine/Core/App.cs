@@ -35,6 +35,8 @@ public static class App
     public static bool Headless => Options.Headless;
     public static bool QuitAsked { get; private set; }
 
+    static bool _inStep;
+
     /// <summary>Starts afresh: whatever an earlier run left behind is gone.</summary>
     public static void Start(AppOptions options)
     {
@@ -49,9 +51,10 @@ public static class App
     /// <summary>One update. The host draws on the last one before a picture is due.</summary>
     public static void Step(float seconds = Time.Step, Action? draw = null)
     {
+        _inStep = true;
         Time.Advance(seconds);
         for (int n = Posted.Count; n > 0 && Posted.TryDequeue(out var action); n--) Guard.Call(action);
-        Input.Step();
+        Guard.Call(Input.Step);
         StepFixed();
         PreUpdates.Call();
         Updates.Call();
@@ -59,16 +62,17 @@ public static class App
         Timers.Step();
         Routines.Step(Wait.Kind.Frame);
         Tweens.Step();
-        Animators.Step();
-        EntityWorlds.Step(Time.Delta);
+        Guard.Call(Animators.Step);
+        Guard.Call(static () => EntityWorlds.Step(Time.Delta));
         LateUpdates.Call();
         FrameCalls.LateUpdate();
-        Sounds.Step();
-        Layout.Run();
-        draw?.Invoke();
+        Guard.Call(Sounds.Step);
+        Guard.Call(Layout.Run);
+        if (draw != null) Guard.Call(draw);
         Routines.Step(Wait.Kind.EndOfFrame);
         Scene.DestroyDoomed();
         Prefs.Step();
+        _inStep = false;
     }
 
     static void StepFixed()
@@ -96,6 +100,7 @@ public static class App
     /// <summary>Ends the run: tells everybody, destroys all objects and writes what is unwritten.</summary>
     public static void Stop()
     {
+        if (_inStep) throw new InvalidOperationException("the run cannot stop inside a frame; Quit asks for the end");
         foreach (var receiver in Quitting?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
         Scene.Clear();
         Routines.Clear();

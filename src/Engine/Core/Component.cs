@@ -9,8 +9,9 @@ public abstract class Component : ILifetime
 {
     // Places in the lists of those that are called each frame, -1 outside.
     internal int UpdateSlot = -1, LateSlot = -1, FixedSlot = -1;
-    bool _enabled = true;
-    bool _woken, _started, _on;
+    internal int RunningRoutines;
+    [Kept] bool _enabled = true;
+    bool _woken, _waking, _started;
 
     [NotKept] public Node Node { get; internal set; } = null!;
     public bool IsDestroyed { get; private set; }
@@ -28,7 +29,7 @@ public abstract class Component : ILifetime
     }
 
     /// <summary>Enabled, on an active node, and not destroyed.</summary>
-    public bool IsOn => _on;
+    public bool IsOn { get; private set; }
 
     protected virtual void Wake() { }
     protected virtual void OnEnable() { }
@@ -41,7 +42,10 @@ public abstract class Component : ILifetime
 
     public T? Get<T>() where T : class => Node.Get<T>();
 
-    /// <summary>Runs a routine on this component: its first step at once, the others frame by frame.</summary>
+    /// <summary>
+    /// Runs a routine on this component: its first step at once, the others frame by frame, until it ends, is stopped, or the node
+    /// becomes inactive. Disabling the component alone does not stop it.
+    /// </summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
     public void StopRoutines() => Routines.StopAll(this);
@@ -52,23 +56,68 @@ public abstract class Component : ILifetime
     public void DestroyNow()
     {
         if (IsDestroyed) return;
-        Node.Detach(this);
+        Node?.Detach(this);
         Retire();
     }
+
+    public override string ToString() => Node == null ? GetType().Name : $"{GetType().Name} on {Node}";
 
     /// <summary>Brings the callbacks in line with the switches: wakes, enables or disables.</summary>
     internal void Refresh()
     {
-        if (IsDestroyed) return;
+        // What the component switches while it wakes counts when it has woken.
+        if (IsDestroyed || _waking || Node == null) return;
         if (!_woken && Node.ActiveInTree)
         {
-            _woken = true;
+            _woken = _waking = true;
             Guard.Call(this, static c => c.Wake());
+            _waking = false;
             if (IsDestroyed) return;
         }
-        bool on = _enabled && Node.ActiveInTree;
-        if (on == _on) return;
-        _on = on;
+        if (!Node.ActiveInTree) Routines.StopAll(this);
+        Switch(_enabled && Node.ActiveInTree);
+    }
+
+    /// <summary>The last callbacks; the node has let go of the component or goes with it.</summary>
+    internal void Retire()
+    {
+        if (IsDestroyed) return;
+        Switch(false);
+        if (IsDestroyed) return;
+        IsDestroyed = true;
+        Routines.StopAll(this);
+        if (_woken) Guard.Call(this, static c => c.OnDestroy());
+    }
+
+    internal void CallUpdate()
+    {
+        CallStart();
+        if (IsOn) Guard.Call(this, static c => c.Update());
+    }
+
+    internal void CallLateUpdate()
+    {
+        CallStart();
+        if (IsOn) Guard.Call(this, static c => c.LateUpdate());
+    }
+
+    internal void CallFixedUpdate()
+    {
+        CallStart();
+        if (IsOn) Guard.Call(this, static c => c.FixedUpdate());
+    }
+
+    void CallStart()
+    {
+        if (_started || !IsOn) return;
+        _started = true;
+        Guard.Call(this, static c => c.Start());
+    }
+
+    void Switch(bool on)
+    {
+        if (on == IsOn) return;
+        IsOn = on;
         if (on)
         {
             FrameCalls.Add(this);
@@ -79,46 +128,5 @@ public abstract class Component : ILifetime
             FrameCalls.Remove(this);
             Guard.Call(this, static c => c.OnDisable());
         }
-    }
-
-    /// <summary>The last callbacks; the node has let go of the component or goes with it.</summary>
-    internal void Retire()
-    {
-        if (IsDestroyed) return;
-        if (_on)
-        {
-            _on = false;
-            FrameCalls.Remove(this);
-            Guard.Call(this, static c => c.OnDisable());
-            if (IsDestroyed) return;
-        }
-        IsDestroyed = true;
-        Routines.StopAll(this);
-        if (_woken) Guard.Call(this, static c => c.OnDestroy());
-    }
-
-    internal void CallUpdate()
-    {
-        CallStart();
-        if (_on) Guard.Call(this, static c => c.Update());
-    }
-
-    internal void CallLateUpdate()
-    {
-        CallStart();
-        if (_on) Guard.Call(this, static c => c.LateUpdate());
-    }
-
-    internal void CallFixedUpdate()
-    {
-        CallStart();
-        if (_on) Guard.Call(this, static c => c.FixedUpdate());
-    }
-
-    void CallStart()
-    {
-        if (_started || !_on) return;
-        _started = true;
-        Guard.Call(this, static c => c.Start());
     }
 }

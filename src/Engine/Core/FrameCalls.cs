@@ -10,7 +10,6 @@ static class FrameCalls
 
     static readonly Dictionary<Type, Wants> Known = [];
     static readonly List<Component?> Updates = [], Lates = [], Fixeds = [];
-    static int _walks;
     static bool _gaps;
 
     public static void Add(Component c)
@@ -57,11 +56,10 @@ static class FrameCalls
 
     static void Walk(List<Component?> list, Action<Component> call)
     {
-        _walks++;
         // What is added on the way has its turn in the next frame.
         for (int i = 0, n = list.Count; i < n; i++)
             if (list[i] is { } c) call(c);
-        if (--_walks == 0 && _gaps) Close();
+        if (_gaps) Close();
     }
 
     static void Close()

@@ -6,7 +6,7 @@ static class Guard
     public static void Call<T>(T target, Action<T> action)
     {
         try { action(target); }
-        catch (Exception e) { Log.Exception(e, target?.GetType().Name); }
+        catch (Exception e) { Log.Exception(e, target?.ToString()); }
     }
 
     public static void Call(Action action)

@@ -23,19 +23,14 @@ public sealed partial class Node
 
     Node CopyTree(Dictionary<object, object> twins)
     {
-        var copy = new Node(Name, null, asleep: true)
+        var copy = new Node(Name, asleep: true)
         {
             _active = _active, Layer = Layer, Persistent = Persistent,
             _position = _position, _rotation = _rotation, _scale = _scale,
         };
         twins[this] = copy;
         foreach (var c in _components) twins[c] = copy.Add(c.GetType());
-        foreach (var child in _children)
-        {
-            var twin = child.CopyTree(twins);
-            twin.Attach(copy, copy._children.Count);
-            twin._asleep = false;
-        }
+        foreach (var child in _children) child.CopyTree(twins).Release(copy);
         return copy;
     }
 }

@@ -7,27 +7,23 @@ namespace Brimwold.Engine;
 /// </summary>
 public sealed partial class Node : ILifetime
 {
+    // Components whose callbacks are due. Calls inside one another stack up here, so that callbacks may change the tree as they like.
+    static readonly List<Component> Due = [];
+
     readonly List<Node> _children = [];
     readonly List<Component> _components = [];
     bool _active = true;
     // Still under construction, or a template: nothing on it wakes.
     bool _asleep;
 
-    public Node(string name = "Node", Node? parent = null) : this(name, parent, asleep: false) { }
+    public Node(string name = "Node", Node? parent = null) : this(name, asleep: true) => Release(parent);
 
-    Node(string name, Node? parent, bool asleep)
-    {
-        Name = name;
-        _asleep = asleep;
-        if (parent.Alive()) Attach(parent, parent._children.Count);
-        else if (!asleep) Scene.AddRoot(this);
-        Refresh();
-    }
+    Node(string name, bool asleep) => (Name, _asleep) = (name, asleep);
 
     /// <summary>
     /// A node on which nothing wakes until <see cref="Release"/>, so that a whole subtree can be put together first.
     /// </summary>
-    public static Node Asleep(string name = "Node") => new(name, null, asleep: true);
+    public static Node Asleep(string name = "Node") => new(name, asleep: true);
 
     public string Name { get; set; }
     public int Layer { get; set; }
@@ -64,10 +60,16 @@ public sealed partial class Node : ILifetime
     /// <summary>Lets a subtree that was put together asleep come to life, below this parent or as a root of the scene.</summary>
     public Node Release(Node? parent = null)
     {
-        if (!_asleep) return this;
-        if (parent.Alive()) Attach(parent, parent._children.Count);
-        else Scene.AddRoot(this);
+        if (!_asleep || IsDestroyed) return this;
+        parent ??= Parent;
+        if (parent is { IsDestroyed: true })
+        {
+            Log.Error($"{Name} stays asleep: its parent {parent.Name} is destroyed");
+            return this;
+        }
+        Leave();
         _asleep = false;
+        Enter(parent);
         Refresh();
         return this;
     }
@@ -76,15 +78,14 @@ public sealed partial class Node : ILifetime
     /// <param name="keepWorld">Stay where it is in the world; otherwise its local placement is kept.</param>
     public void SetParent(Node? parent, bool keepWorld = false)
     {
-        if (IsDestroyed || parent == Parent && (parent != null || !_asleep)) return;
+        if (IsDestroyed || parent == Parent) return;
         for (var up = parent; up != null; up = up.Parent)
             if (up == this) { Log.Error($"{Name} cannot lie below itself"); return; }
         if (parent is { IsDestroyed: true }) { Log.Error($"{Name}: the new parent {parent.Name} is destroyed"); return; }
 
         var world = keepWorld ? World : default;
         Leave();
-        if (parent != null) Attach(parent, parent._children.Count);
-        else if (!_asleep) Scene.AddRoot(this);
+        Enter(parent);
         if (keepWorld) PlaceInWorld(world);
         Refresh();
     }
@@ -95,8 +96,10 @@ public sealed partial class Node : ILifetime
         set
         {
             if (Parent is not { } parent) return;
+            value = Math.Clamp(value, 0, parent._children.Count - 1);
+            if (parent._children[value] == this) return;
             parent._children.Remove(this);
-            parent._children.Insert(Math.Clamp(value, 0, parent._children.Count), this);
+            parent._children.Insert(value, this);
             parent.ChildrenChanged();
         }
     }
@@ -115,7 +118,10 @@ public sealed partial class Node : ILifetime
         if (IsDestroyed) return;
         _active = false;
         Refresh();
-        Retire();
+        if (IsDestroyed) return;
+        int first = Due.Count;
+        Condemn();
+        CallDue(first, static c => c.Retire());
         Leave();
     }
 
@@ -124,20 +130,17 @@ public sealed partial class Node : ILifetime
         for (int i = _children.Count - 1; i >= 0; i--) _children[i].Destroy();
     }
 
-    void Retire()
-    {
-        if (IsDestroyed) return;
-        IsDestroyed = true;
-        for (int i = 0; i < _components.Count; i++) _components[i].Retire();
-        for (int i = 0; i < _children.Count; i++) _children[i].Retire();
-    }
-
-    void Attach(Node parent, int index)
+    void Enter(Node? parent)
     {
         Parent = parent;
-        parent._children.Insert(index, this);
-        MoveWorld();
+        if (parent == null)
+        {
+            if (!_asleep) Scene.AddRoot(this);
+            return;
+        }
+        parent._children.Add(this);
         parent.ChildrenChanged();
+        MoveWorld();
     }
 
     void Leave()
@@ -147,20 +150,43 @@ public sealed partial class Node : ILifetime
             parent._children.Remove(this);
             Parent = null;
             parent.ChildrenChanged();
+            MoveWorld();
         }
         else if (!_asleep) Scene.RemoveRoot(this);
-        MoveWorld();
     }
 
-    /// <summary>Brings the node, its components and all below in line with the active flags. Callbacks may change the tree on the way.</summary>
+    /// <summary>Brings the node, its components and all below in line with the active flags.</summary>
     void Refresh()
     {
-        bool now = _active && !_asleep && !IsDestroyed && (Parent == null || Parent.ActiveInTree);
+        bool now = _active && !_asleep && !IsDestroyed && Parent is null or { ActiveInTree: true };
         if (now == ActiveInTree) return;
-        ActiveInTree = now;
-        if (!now) Routines.StopAll(this);
-        foreach (var c in _components.ToArray()) c.Refresh();
-        foreach (var child in _children.ToArray()) child.Refresh();
+        int first = Due.Count;
+        Switch(now);
+        Parent?.ChildrenChanged();
+        CallDue(first, static c => c.Refresh());
+    }
+
+    /// <summary>Sets the whole subtree before the first callback, so that each of them finds it as it will be.</summary>
+    void Switch(bool active)
+    {
+        ActiveInTree = active;
+        Due.AddRange(_components);
+        foreach (var child in _children)
+            if (child._active && !child._asleep) child.Switch(active);
+    }
+
+    void Condemn()
+    {
+        IsDestroyed = true;
+        ActiveInTree = false;
+        Due.AddRange(_components);
+        foreach (var child in _children) child.Condemn();
+    }
+
+    static void CallDue(int first, Action<Component> call)
+    {
+        for (int i = first, end = Due.Count; i < end; i++) call(Due[i]);
+        Due.RemoveRange(first, Due.Count - first);
     }
 
     /// <summary>A child came, went, moved or changed its flag: rows and columns close up.</summary>

@@ -3,7 +3,7 @@ namespace Brimwold.Engine;
 /// <summary>What a routine waits for. <c>yield return default</c> waits for the next frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind : byte { Frame, EndOfFrame, FixedStep, Seconds, RealSeconds, Condition, Routine }
+    internal enum Kind : byte { Frame, EndOfFrame, FixedStep, Seconds, RealSeconds, Condition, Pending }
 
     internal readonly Kind What;
     internal readonly float Length;
@@ -28,21 +28,31 @@ public readonly struct Wait
     /// <summary>Asked once a frame, first in the next one.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
 
-    /// <summary>Until the other routine has run to its end; one that was stopped never reports it.</summary>
-    public static Wait For(Routine other) => new(Kind.Routine, 0, other);
+    /// <summary>Until the other routine has run to its end (one that was stopped never does), or a request or a load is done.</summary>
+    public static Wait For(IPending other) => new(Kind.Pending, 0, other);
+}
+
+/// <summary>Something that takes its time, for <see cref="Wait.For"/>.</summary>
+public interface IPending
+{
+    bool IsCompleted { get; }
 }
 
 /// <summary>A running routine.</summary>
-public sealed class Routine
+public sealed class Routine : IPending
 {
-    internal readonly Component Host;
+    readonly Component _host;
     readonly IEnumerator<Wait> _steps;
     Wait _wait;
     double _due;
     int _since;
     bool _running;
 
-    internal Routine(Component host, IEnumerator<Wait> steps) => (Host, _steps) = (host, steps);
+    internal Routine(Component host, IEnumerator<Wait> steps)
+    {
+        (_host, _steps) = (host, steps);
+        host.RunningRoutines++;
+    }
 
     /// <summary>It will not run any more, for whatever reason.</summary>
     public bool IsOver { get; private set; }
@@ -54,47 +64,55 @@ public sealed class Routine
     {
         if (IsOver) return;
         IsOver = true;
+        _host.RunningRoutines--;
         // A routine that stops itself is inside its own step: its last blocks run when that step returns.
         if (!_running) Close();
     }
 
+    internal bool IsOn(Component host) => _host == host;
+    internal bool WaitsFor(Routine other) => !IsOver && _wait.Object == other;
+
     /// <summary>Goes on if what it waits for has come.</summary>
     internal void Try(Wait.Kind phase)
     {
-        if (IsOver || _running || !Ready(phase)) return;
-        Run();
+        if (!IsOver && !_running && IsReady(phase)) Run();
     }
 
     internal void Run()
     {
+        // The condition that it waited for may have stopped it.
+        if (IsOver) return;
         _running = true;
         try
         {
-            if (_steps.MoveNext())
+            if (_steps.MoveNext()) Begin(_steps.Current);
+            else
             {
-                _wait = _steps.Current;
-                _since = Time.Frame;
-                _due = _wait.What == Wait.Kind.RealSeconds ? Time.UnscaledNowExact + _wait.Length : Time.NowExact + _wait.Length;
+                IsCompleted = !IsOver;
+                Stop();
             }
-            else if (!IsOver) IsOver = IsCompleted = true;
         }
-        catch (Exception e)
-        {
-            Log.Exception(e, Host.GetType().Name);
-            IsOver = true;
-        }
-        finally { _running = false; }
+        catch (Exception e) { Fail(e); }
+        _running = false;
         if (IsOver) Close();
+        if (IsCompleted) Routines.GoOnAfter(this);
     }
 
-    bool Ready(Wait.Kind phase) => _wait.What switch
+    void Begin(in Wait wait)
+    {
+        _wait = wait;
+        _since = Time.Frame;
+        _due = (wait.What == Wait.Kind.RealSeconds ? Time.UnscaledNowExact : Time.NowExact) + wait.Length;
+    }
+
+    bool IsReady(Wait.Kind phase) => _wait.What switch
     {
         Wait.Kind.EndOfFrame or Wait.Kind.FixedStep => phase == _wait.What,
         _ when phase != Wait.Kind.Frame || _since == Time.Frame => false,
-        Wait.Kind.Seconds => Time.NowExact >= _due - 1e-6 && Time.Delta > 0,
-        Wait.Kind.RealSeconds => Time.UnscaledNowExact >= _due - 1e-6,
+        Wait.Kind.Seconds => Time.Delta > 0 && Time.NowExact >= _due - Time.Tolerance,
+        Wait.Kind.RealSeconds => Time.UnscaledNowExact >= _due - Time.Tolerance,
         Wait.Kind.Condition => Ask((Func<bool>)_wait.Object!),
-        Wait.Kind.Routine => ((Routine)_wait.Object!).IsCompleted,
+        Wait.Kind.Pending => ((IPending)_wait.Object!).IsCompleted,
         _ => true,
     };
 
@@ -103,31 +121,31 @@ public sealed class Routine
         try { return condition(); }
         catch (Exception e)
         {
-            Log.Exception(e, Host.GetType().Name);
-            Stop();
+            Fail(e);
             return false;
         }
     }
 
-    void Close()
+    void Fail(Exception e)
     {
-        try { _steps.Dispose(); }
-        catch (Exception e) { Log.Exception(e, Host.GetType().Name); }
+        Log.Exception(e, _host.ToString());
+        Stop();
     }
+
+    void Close() => Guard.Call(_steps, static s => s.Dispose());
 }
 
 /// <summary>All running routines, in the order in which they were started.</summary>
 static class Routines
 {
     static readonly List<Routine> All = [];
-    static int _walks;
 
     public static Routine Start(Component host, IEnumerator<Wait> steps)
     {
         var routine = new Routine(host, steps);
-        if (!host.Alive() || !host.Node.ActiveInTree)
+        if (!host.Alive() || host.Node is not { ActiveInTree: true })
         {
-            Log.Error($"{host.GetType().Name}: a routine cannot start on an inactive or destroyed object");
+            Log.Error($"{host}: a routine cannot start on an inactive or destroyed object");
             routine.Stop();
             return routine;
         }
@@ -138,27 +156,27 @@ static class Routines
 
     public static void StopAll(Component host)
     {
-        for (int i = 0; i < All.Count; i++)
-            if (All[i].Host == host) All[i].Stop();
+        for (int i = 0; host.RunningRoutines > 0 && i < All.Count; i++)
+            if (All[i].IsOn(host)) All[i].Stop();
     }
 
-    /// <summary>A node went inactive: everything that its components host ends.</summary>
-    public static void StopAll(Node node)
+    /// <summary>Those that wait for a routine go on when it ends, not a frame later.</summary>
+    public static void GoOnAfter(Routine ended)
     {
-        for (int i = 0; i < All.Count; i++)
-            if (All[i].Host.Node == node) All[i].Stop();
+        for (int i = 0, n = All.Count; i < n; i++)
+            if (All[i].WaitsFor(ended)) All[i].Run();
     }
 
     public static void Step(Wait.Kind phase)
     {
-        _walks++;
+        // What starts on the way has had its first step inside that call.
         for (int i = 0, n = All.Count; i < n; i++) All[i].Try(phase);
-        if (--_walks == 0) All.RemoveAll(static r => r.IsOver);
+        All.RemoveAll(static r => r.IsOver);
     }
 
     public static void Clear()
     {
-        foreach (var routine in All.ToArray()) routine.Stop();
+        for (int i = 0; i < All.Count; i++) All[i].Stop();
         All.Clear();
     }
 }

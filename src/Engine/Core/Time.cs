@@ -9,6 +9,9 @@ public static class Time
     /// <summary>Length of one fixed step, in scaled seconds.</summary>
     public const float FixedDelta = 0.02f;
 
+    /// <summary>What sums of steps may lack of a moment that has come.</summary>
+    internal const double Tolerance = 1e-6;
+
     static float _scale = 1;
 
     public static float Delta { get; private set; }

@@ -3,15 +3,15 @@ namespace Brimwold.Engine;
 /// <summary>A call that comes later, once or again and again.</summary>
 public sealed class TimedCall
 {
-    internal readonly Action Action;
-    internal readonly float Interval;
+    readonly Action _action;
+    readonly float _interval;
     readonly bool _repeats, _unscaled;
     readonly int _since = Time.Frame;
     double _due;
 
     internal TimedCall(float seconds, Action action, bool repeats, bool unscaled)
     {
-        (Action, Interval, _repeats, _unscaled) = (action, seconds, repeats, unscaled);
+        (_action, _interval, _repeats, _unscaled) = (action, seconds, repeats, unscaled);
         _due = Clock + seconds;
     }
 
@@ -20,17 +20,17 @@ public sealed class TimedCall
 
     public void Cancel() => IsOver = true;
 
-    double Clock => _unscaled ? Time.UnscaledNowExact : Time.NowExact;
-
     internal void Step()
     {
         bool stands = !_unscaled && Time.Delta == 0;
-        if (IsOver || stands || _since == Time.Frame || Clock < _due - 1e-6) return;
+        if (IsOver || stands || _since == Time.Frame || Clock < _due - Time.Tolerance) return;
         // After a long halt it comes once, not once for every time it missed.
-        if (_repeats) _due = Math.Max(_due + Interval, Clock);
+        if (_repeats) _due = Math.Max(_due + _interval, Clock);
         else IsOver = true;
-        Guard.Call(Action);
+        Guard.Call(_action);
     }
+
+    double Clock => _unscaled ? Time.UnscaledNowExact : Time.NowExact;
 }
 
 /// <summary>Calls that come later. Scaled ones stand still while the game is paused; 0 seconds means the next update.</summary>

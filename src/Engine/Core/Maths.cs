@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Brimwold.Engine;
+
+/// <summary>Small maths that games rely on, without exceptions at the edges.</summary>
+public static class Maths
+{
+    /// <summary>The direction at length 1; zero stays zero.</summary>
+    public static Vector2 Normalized(this Vector2 v) => v.Length() is > 0 and var length ? v / length : default;
+    public static Vector3 Normalized(this Vector3 v) => v.Length() is > 0 and var length ? v / length : default;
+
+    /// <summary>Between the two ends; if they are the wrong way round, the lower one counts for what lies below it, the upper one for the rest.</summary>
+    public static T Clamp<T>(T value, T min, T max) where T : IComparisonOperators<T, T, bool> => value < min ? min : value > max ? max : value;
+
+    /// <summary>At most a step nearer to the target, never beyond it.</summary>
+    public static float Towards(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.Sign(to - from) * step;
+
+    public static Vector2 Towards(Vector2 from, Vector2 to, float step) =>
+        Vector2.Distance(from, to) <= step ? to : from + (to - from).Normalized() * step;
+
+    public static Vector3 Towards(Vector3 from, Vector3 to, float step) =>
+        Vector3.Distance(from, to) <= step ? to : from + (to - from).Normalized() * step;
+
+    /// <summary>The shortest way from one angle to another in degrees, from -180 up to 180.</summary>
+    public static float TurnBetween(float from, float to)
+    {
+        float turn = MathF.IEEERemainder(to - from, 360);
+        return turn == -180 ? 180 : turn;
+    }
+
+    /// <summary>At most a step nearer to the target angle, the shorter way round.</summary>
+    public static float TurnTowards(float from, float to, float step) => from + Towards(0, TurnBetween(from, to), step);
+}
