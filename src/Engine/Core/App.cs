@@ -112,6 +112,7 @@ public static class App
         Sounds.Clear();
         Input.Clear();
         Layout.Clear();
+        Screen.Clear();
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
         Posted.Clear();
         (Paused, Focused, Quitting) = (null, null, null);

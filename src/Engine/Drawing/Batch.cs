@@ -1,3 +1,4 @@
+using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Shader = Microsoft.Xna.Framework.Graphics.Effect;
 
@@ -8,6 +9,13 @@ namespace Brimwold.Engine;
 /// </summary>
 sealed class Batch : IDisposable
 {
+    /// <summary>The strongest of what lies on a pixel, instead of one over the other.</summary>
+    public static readonly BlendState Strongest = new()
+    {
+        ColorBlendFunction = BlendFunction.Max, AlphaBlendFunction = BlendFunction.Max,
+        ColorSourceBlend = Blend.One, ColorDestinationBlend = Blend.One, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.One,
+    };
+
     const int MostQuads = 1 << 15;
 
     /// <summary>A run of quads that share one set of textures.</summary>
@@ -49,10 +57,24 @@ sealed class Batch : IDisposable
         return _vertices.AsSpan(_quads++ * 4, 4);
     }
 
-    /// <summary>Sends everything gathered so far to the current target.</summary>
-    public void Flush()
+    /// <summary>The area round everything gathered so far.</summary>
+    public (Vector2 Min, Vector2 Max) Bounds()
     {
-        if (_quads > 0) Send();
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (ref readonly var vertex in _vertices.AsSpan(0, _quads * 4)) (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+        return (min, max);
+    }
+
+    /// <summary>Sends everything gathered so far to the current target.</summary>
+    /// <param name="origin">The pixel that is the upper left corner of the target.</param>
+    public void Flush(Vector2 origin = default, BlendState? blend = null)
+    {
+        if (_quads > 0) Send(origin, blend ?? BlendState.AlphaBlend);
+        Drop();
+    }
+
+    public void Drop()
+    {
         _quads = 0;
         _runs.Clear();
         _textures.Clear();
@@ -81,17 +103,17 @@ sealed class Batch : IDisposable
         return _lastSlot = (uint)slot;
     }
 
-    void Send()
+    void Send(Vector2 origin, BlendState blend)
     {
         foreach (var texture in _textures) texture.Prepare();
         _buffer.SetData(_vertices, 0, _quads * 4, SetDataOptions.Discard);
         _device.SetVertexBuffer(_buffer);
         _device.Indices = _indices;
-        _device.BlendState = BlendState.AlphaBlend;
+        _device.BlendState = blend;
         _device.RasterizerState = RasterizerState.CullNone;
         _device.DepthStencilState = DepthStencilState.None;
         var view = _device.Viewport;
-        _shader.Parameters["View"].SetValue(new Microsoft.Xna.Framework.Vector4(2f / view.Width, -2f / view.Height, -1, 1));
+        _shader.Parameters["View"].SetValue(new Vector4(2f / view.Width, -2f / view.Height, -1 - 2 * origin.X / view.Width, 1 + 2 * origin.Y / view.Height));
         for (int i = 0; i < _runs.Count; i++)
         {
             var run = _runs[i];

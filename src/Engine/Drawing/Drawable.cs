@@ -14,6 +14,14 @@ public abstract class Drawable : Component
     /// <summary>In the battle: drawn over everything with a smaller one, whatever its height.</summary>
     public int Order { get; set; }
 
+    /// <summary>
+    /// In the battle: the farthest that it draws from its node, in its own units. It is left out when that lies outside the view.
+    /// </summary>
+    protected internal virtual float Reach => float.MaxValue;
+
+    /// <summary>In the battle: what lies below its node is drawn by it and by nobody else.</summary>
+    protected internal virtual bool DrawsBelow => false;
+
     /// <summary>Called each frame while it is on. Must not allocate.</summary>
     protected internal abstract void Draw(Painter painter, in Place place);
 }

@@ -1,4 +1,3 @@
-using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
@@ -38,13 +37,13 @@ public static class Offscreen
 
     static void Save(string path, int width, int height, Action draw)
     {
-        var device = Graphics.Device ?? throw new InvalidOperationException("Offscreen.Start comes first");
-        using var target = Graphics.Target(width, height);
-        device.SetRenderTarget(target);
+        if (Graphics.Device == null) throw new InvalidOperationException("Offscreen.Start comes first");
+        using var target = new Texture(width, height) { IsTarget = true };
+        Graphics.Target = target;
         draw();
-        device.SetRenderTarget(null);
+        Graphics.Target = null;
         var pixels = new byte[width * height * 4];
-        target.GetData(pixels);
+        target.Find()!.GetData(pixels);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);

@@ -39,6 +39,9 @@ public sealed partial class Painter
     /// <param name="Open">The border of the picture itself, where the card cuts.</param>
     readonly record struct Clip(Vector2 Min, Vector2 Max, int Edges, bool Open)
     {
+        /// <summary>Cuts nothing.</summary>
+        public static readonly Clip None = new(new(float.MinValue), new(float.MaxValue), 0, Open: true);
+
         public bool Misses(Vector2 min, Vector2 max) => max.X <= Min.X || min.X >= Max.X || max.Y <= Min.Y || min.Y >= Max.Y;
         public bool Holds(Vector2 min, Vector2 max) =>
             Open || Edges == 0 && min.X >= Min.X && min.Y >= Min.Y && max.X <= Max.X && max.Y <= Max.Y;

@@ -66,9 +66,7 @@ public sealed partial class Painter
 
         ReadOnlySpan<Vector2> inner = [middle - rightIn - upIn, middle + rightIn - upIn, middle + rightIn + upIn, middle - rightIn + upIn];
         ReadOnlySpan<Vector2> outer = [middle - rightOut - upOut, middle + rightOut - upOut, middle + rightOut + upOut, middle - rightOut + upOut];
-        Span<Vertex> shape = stackalloc Vertex[4];
-        for (int i = 0; i < 4; i++) shape[i] = new Vertex { Position = inner[i], Color = look.Color, Flash = look.Flash, Values = look.Grey };
-        Shape(null, shape);
+        Polygon(inner, look);
         Ring(inner, outer, look, 1, 0);
     }
 

@@ -14,9 +14,14 @@ public static class Screen
     public static int PixelHeight { get; private set; } = 1920;
     public static float PixelsPerUnit => PixelWidth / Width;
 
+    /// <summary>The quality setting: most pixels that the battle is wide. The interface always stays sharp.</summary>
+    public static int BattleWidth { get; set; } = int.MaxValue;
+
     /// <summary>Upper left corner of the picture in the window, in pixels.</summary>
     internal static int Left { get; private set; }
     internal static int Top { get; private set; }
+
+    internal static void Clear() => BattleWidth = int.MaxValue;
 
     internal static void Fit(int width, int height)
     {

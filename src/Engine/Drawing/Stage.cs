@@ -6,6 +6,9 @@ namespace Brimwold.Engine;
 /// <summary>Puts the whole picture together: the battle, and the interface above it.</summary>
 static class Stage
 {
+    static readonly DrawList Battle = new();
+    static Texture? _small;
+
     /// <summary>Draws into the window, or into the current target of this size.</summary>
     public static void Show(int width, int height)
     {
@@ -13,8 +16,16 @@ static class Stage
         Screen.Fit(width, height);
         device.Viewport = new Viewport(0, 0, width, height);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
-        device.Viewport = new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight);
-        Begin(painter);
+        var screen = new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight);
+
+        if (Camera.Current is { } camera)
+        {
+            if (Screen.BattleWidth < Screen.PixelWidth) ShowSmaller(painter, device, camera, screen);
+            else Show(painter, device, camera, screen);
+        }
+
+        device.Viewport = screen;
+        Begin(painter, screen, new Rect(0, 0, Screen.Width, Screen.Height));
         Canvases.Draw(painter);
         painter.Flush();
     }
@@ -25,15 +36,46 @@ static class Stage
         if (Graphics.Device is not { } device || Graphics.Painter is not { } painter) return;
         device.Viewport = new Viewport(0, 0, width, height);
         device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = background.Pack() });
-        painter.Begin(new Matrix3x2(1, 0, 0, -1, 0, height), new Vector2(width, height));
+        Begin(painter, device.Viewport, new Rect(0, 0, width, height));
         draw(painter);
         painter.Flush();
     }
 
-    /// <summary>The screen in design units, y up.</summary>
-    static void Begin(Painter painter)
+    static void Show(Painter painter, GraphicsDevice device, Camera camera, in Viewport viewport)
     {
-        float scale = Screen.PixelsPerUnit;
-        painter.Begin(new Matrix3x2(scale, 0, 0, -scale, 0, Screen.PixelHeight), new Vector2(Screen.PixelWidth, Screen.PixelHeight));
+        device.Viewport = viewport;
+        var view = camera.View;
+        Begin(painter, viewport, view);
+        painter.Fill(view, new Place(Matrix3x2.Identity), new Paint(camera.Background));
+        Battle.Clear();
+        foreach (var root in Scene.Roots) Battle.Add(root, view);
+        Battle.Draw(painter);
+        painter.Flush();
+    }
+
+    /// <summary>The battle in fewer pixels, drawn up to its place.</summary>
+    static void ShowSmaller(Painter painter, GraphicsDevice device, Camera camera, in Viewport screen)
+    {
+        int width = Screen.BattleWidth, height = (int)(width * Screen.Height / Screen.Width);
+        if (_small?.Width != width)
+        {
+            _small?.Dispose();
+            _small = new Texture(width, height) { IsTarget = true };
+        }
+        var target = Graphics.Target;
+        Graphics.Target = _small;
+        Show(painter, device, camera, new Viewport(0, 0, width, height));
+        Graphics.Target = target;
+        device.Viewport = screen;
+        Begin(painter, screen, new Rect(0, 0, 1, 1));
+        painter.Quad(new Region(_small, 0, 0, 1, 1), new Rect(0, 0, 1, 1), new Place(Matrix3x2.Identity), new Paint());
+        painter.Flush();
+    }
+
+    /// <summary>Lets a part of the plane, y up, fill the viewport.</summary>
+    static void Begin(Painter painter, in Viewport viewport, in Rect view)
+    {
+        float x = viewport.Width / view.Width, y = viewport.Height / view.Height;
+        painter.Begin(new Matrix3x2(x, 0, 0, -y, -view.X * x, view.Top * y), new Vector2(viewport.Width, viewport.Height));
     }
 }

@@ -18,6 +18,9 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     public int Height { get; } = height;
     public bool Shrinks { get; } = shrinks;
 
+    /// <summary>It can be drawn into.</summary>
+    internal bool IsTarget { get; init; } = shrinks;
+
     /// <summary>Replaces a part; rows from top to bottom. Main thread only.</summary>
     public void Upload(int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
     {
@@ -44,21 +47,22 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     /// <summary>Brings the smaller copies up to date.</summary>
     internal void Prepare()
     {
-        if (!_copiesDue || _card is not RenderTarget2D card) return;
+        if (!_copiesDue) return;
         _copiesDue = false;
         // The device makes them when it leaves a target.
-        var device = card.GraphicsDevice;
-        var (targets, viewport) = (device.GetRenderTargets(), device.Viewport);
-        device.SetRenderTarget(card);
-        device.SetRenderTargets(targets);
-        device.Viewport = viewport;
+        var (target, viewport) = (Graphics.Target, Graphics.Device!.Viewport);
+        Graphics.Target = this;
+        Graphics.Target = target;
+        Graphics.Device.Viewport = viewport;
     }
 
     /// <summary>Made when it is first needed.</summary>
     internal Texture2D? Find()
     {
         if (_card != null || _disposed || Graphics.Device is not { } device) return _card;
-        return _card = Shrinks ? Graphics.Target(Width, Height, shrinks: true) : new Texture2D(device, Width, Height);
+        return _card = IsTarget
+            ? new RenderTarget2D(device, Width, Height, Shrinks, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents)
+            : new Texture2D(device, Width, Height);
     }
 }
 

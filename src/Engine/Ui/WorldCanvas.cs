@@ -8,5 +8,7 @@ public sealed class WorldCanvas : Drawable
 {
     static readonly DrawWalk Drawing = new();
 
+    protected internal override bool DrawsBelow => true;
+
     protected internal override void Draw(Painter painter, in Place place) => Drawing.Draw(Node, painter, place);
 }

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Brimwold.Engine;
+
+/// <summary>Figures with a rim: drawn once into a texture, whose shape is then widened.</summary>
+public sealed partial class Painter
+{
+    Texture? _figure, _rimmed;
+
+    /// <param name="width">Of the rim, in design units of the screen.</param>
+    internal void Outlined(DrawList figure, float width, Color rim, in Paint paint, float alpha)
+    {
+        var device = Graphics.Device!;
+        var (target, viewport, clip) = (Graphics.Target, device.Viewport, _clip);
+        float pixels = width * viewport.Height / Screen.Height;
+
+        Flush();
+        _clip = Clip.None;
+        figure.Draw(this);
+        _clip = clip;
+        var (min, max) = _batch.Bounds();
+        var edge = new Vector2(MathF.Ceiling(pixels) + 1);
+        // A figure that stands half outside still shows its rim.
+        min = Vector2.Max(Floor(min), -edge) - edge;
+        max = Vector2.Min(max, new Vector2(viewport.Width, viewport.Height) + edge) + edge;
+        int wide = (int)(max.X - min.X) + 1, high = (int)(max.Y - min.Y) + 1;
+        if (wide <= 2 * edge.X || high <= 2 * edge.Y) { _batch.Drop(); return; }
+
+        Open(ref _figure, wide, high);
+        _batch.Flush(min);
+        Open(ref _rimmed, wide, high);
+        var flat = new Paint { Flash = 1, FlashColor = rim };
+        Around(min, pixels, flat);
+        Around(min, pixels / 2, flat);
+        // The strongest copy counts, so that soft edges do not add up.
+        _batch.Flush(min, Batch.Strongest);
+        Pixels(_figure!, min, new Paint(), 1);
+        _batch.Flush(min);
+
+        Graphics.Target = target;
+        device.Viewport = viewport;
+        Pixels(_rimmed!, min, paint, alpha);
+    }
+
+    /// <summary>Copies of the figure on a circle, so close that thin parts leave no gaps.</summary>
+    void Around(Vector2 place, float radius, in Paint flat)
+    {
+        int steps = (int)(radius * 4) + 4;
+        for (int i = 0; i < steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / steps);
+            Pixels(_figure!, place + new Vector2(cos, sin) * radius, flat, 1);
+        }
+    }
+
+    /// <summary>An empty target, at least as large.</summary>
+    static void Open(ref Texture? texture, int width, int height)
+    {
+        if (texture == null || texture.Width < width || texture.Height < height)
+        {
+            texture?.Dispose();
+            // With room to spare, or it would grow again with every movement.
+            texture = new Texture(Math.Max(width + 64, texture?.Width ?? 0), Math.Max(height + 64, texture?.Height ?? 0)) { IsTarget = true };
+        }
+        Graphics.Target = texture;
+        Graphics.Device!.Clear(Microsoft.Xna.Framework.Color.Transparent);
+    }
+
+    /// <summary>A whole texture, pixel for pixel.</summary>
+    void Pixels(Texture texture, Vector2 place, in Paint paint, float alpha) =>
+        Area(texture, place + new Vector2(0, texture.Height), place + new Vector2(texture.Width, 0), new(0, 1), new(1, 0), default, Matrix3x2.Identity, paint, alpha);
+
+    static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
+}
