@@ -1,0 +1,134 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Brimwold.Engine;
+
+/// <summary>Arabic letters in the forms that their neighbours ask for, and lines that run from right to left.</summary>
+static class Arabic
+{
+    const int Stretch = 'ـ', Lam = 'ل';
+    const string Letters = "ءآأؤإئابةتثجحخدذرزسشصضطظعغفقكلمنهوىي";
+    // These never join the letter behind them: they have only an isolated and a final form.
+    const string Loose = "آأؤإاةدذرزوى";
+    // Each makes one letter with a lam before it.
+    const string Alefs = "آأإا";
+    const string Mirrored = "()[]«»<>";
+
+    /// <summary>From a letter to its forms, in this order: isolated, final, initial, medial.</summary>
+    static readonly Dictionary<int, (int First, int Count)> Forms = ReadForms();
+
+    public static bool Is(int c) => c is >= 0x600 and <= 0x6FF or >= 0xFE80 and <= 0xFEFC;
+
+    public static void Join(List<Letter> letters)
+    {
+        int count = 0;
+        foreach (var letter in letters)
+        {
+            int ligature = count > 0 && letters[count - 1].Character == Lam && letter.Character < 0xFFFF ? Alefs.IndexOf((char)letter.Character) : -1;
+            if (ligature >= 0) letters[count - 1] = letter with { Character = LamAlef(ligature), Index = letters[count - 1].Index };
+            else letters[count++] = letter;
+        }
+        letters.RemoveRange(count, letters.Count - count);
+
+        bool joined = false;
+        var all = CollectionsMarshal.AsSpan(letters);
+        for (int i = 0; i < all.Length; i++)
+        {
+            int c = all[i].Character;
+            if (IsMark(c)) continue;
+            int next = i + 1;
+            while (next < all.Length && IsMark(all[next].Character)) next++;
+            bool before = joined && JoinsBackward(c);
+            joined = JoinsOnward(c);
+            bool behind = joined && next < all.Length && JoinsBackward(all[next].Character);
+            if (Forms.TryGetValue(c, out var forms)) all[i].Character = forms.First + (before ? 1 : 0) + (behind ? 2 : 0);
+        }
+    }
+
+    /// <summary>Puts the letters of a line in the order in which they are drawn from the left: numbers and words of other scripts keep their direction.</summary>
+    public static void Turn(Span<Letter> line, string language)
+    {
+        // Words are laid down from the right end; foreign ones wait until their row is complete.
+        var turned = new Letter[line.Length];
+        int free = line.Length, foreign = 0, foreignEnd = 0;
+        for (int start = 0, end; start < line.Length; start = end)
+        {
+            end = WordEnd(line, start);
+            var word = line[start..end];
+            if (IsForeign(word) || word[0].Character == ' ' && foreignEnd > foreign)
+            {
+                if (foreignEnd == foreign) foreign = start;
+                foreignEnd = end;
+                continue;
+            }
+            Flush(line);
+            foreach (var letter in word) turned[--free] = Mirror(letter, language);
+        }
+        line[foreign..foreignEnd].CopyTo(turned);
+        turned.CopyTo(line);
+
+        void Flush(Span<Letter> line)
+        {
+            int last = foreignEnd;
+            while (last > foreign && line[last - 1].Character == ' ') last--;
+            free -= last - foreign;
+            line[foreign..last].CopyTo(turned.AsSpan(free));
+            free -= foreignEnd - last;
+            line[last..foreignEnd].CopyTo(turned.AsSpan(free));
+            foreign = foreignEnd = 0;
+        }
+    }
+
+    /// <summary>A blank stands for itself, as does a sign at the end of a word.</summary>
+    static int WordEnd(Span<Letter> line, int start)
+    {
+        if (EndsAlone(line, start)) return start + 1;
+        int end = start + 1;
+        while (end < line.Length && !EndsAlone(line, end)) end++;
+        return end;
+    }
+
+    static bool EndsAlone(Span<Letter> line, int i) =>
+        line[i].Character == ' ' || (i + 1 == line.Length || line[i + 1].Character == ' ') && line[i].Character is '،' or '؛' or '؟' or '.' or ':' or '!';
+
+    static bool IsForeign(Span<Letter> word)
+    {
+        bool foreign = false;
+        foreach (ref var letter in word)
+        {
+            if (Is(letter.Character)) return false;
+            foreign |= Rune.IsLetterOrDigit(new(letter.Character));
+        }
+        return foreign;
+    }
+
+    static Letter Mirror(Letter letter, string language)
+    {
+        int i = letter.Character < 0xFFFF ? Mirrored.IndexOf((char)letter.Character) : -1;
+        if (i < 0) return letter;
+        int other = Mirrored[i ^ 1];
+        return letter with { Character = other, Glyph = Fonts.Get(other, language) };
+    }
+
+    static bool JoinsOnward(int c) => c == Stretch || Forms.TryGetValue(c, out var forms) && forms.Count == 4;
+    static bool JoinsBackward(int c) => c == Stretch || Forms.TryGetValue(c, out var forms) && forms.Count > 1;
+    static bool IsMark(int c) => Rune.GetUnicodeCategory(new(c)) == UnicodeCategory.NonSpacingMark;
+
+    static int LamAlef(int i) => 0xFEF5 + 2 * i;
+
+    static Dictionary<int, (int, int)> ReadForms()
+    {
+        // The joined forms stand in one block, letter by letter.
+        var forms = new Dictionary<int, (int, int)>();
+        int next = 0xFE80;
+        foreach (char c in Letters)
+        {
+            int count = c == 'ء' ? 1 : Loose.Contains(c) ? 2 : 4;
+            forms[c] = (next, count);
+            next += count;
+        }
+        for (int i = 0; i < Alefs.Length; i++) forms[LamAlef(i)] = (LamAlef(i), 2);
+        return forms;
+    }
+}

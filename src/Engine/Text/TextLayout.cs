@@ -1,0 +1,136 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Brimwold.Engine;
+
+/// <summary>A line of a set text: its characters, and where its baseline begins.</summary>
+public readonly record struct TextLine(int Start, int End, Vector2 Place, float Width)
+{
+    internal Range Letters { get; init; }
+}
+
+/// <summary>
+/// Chooses the size of a text, breaks it into lines and places them. Places are seen from the lower left corner of the room.
+/// One layout can be used again and again; it answers at once and allocates little.
+/// </summary>
+public sealed class TextLayout
+{
+    /// <summary>From one line to the next, in em.</summary>
+    const float LineStep = 1.15f;
+    /// <summary>From the upper edge of a line to its baseline, in em.</summary>
+    const float Ascent = .85f;
+
+    readonly LetterReader _reader = new();
+    readonly LineBreaker _breaker = new();
+    readonly List<TextLine> _lines = [];
+    TextRequest _request;
+    bool _read;
+
+    public TextLayout() { }
+    public TextLayout(in TextRequest request) => Set(request);
+
+    /// <summary>The size that was chosen.</summary>
+    public float Px { get; private set; }
+
+    /// <summary>What the lines take at this size.</summary>
+    public float Width { get; private set; }
+    public float Height { get; private set; }
+
+    /// <summary>The text stands within its room.</summary>
+    public bool Fits { get; private set; }
+
+    /// <summary>Width without any break that the text doesn't ask for, at full size.</summary>
+    public float PreferredWidth { get; private set; }
+
+    public IReadOnlyList<TextLine> Lines => _lines;
+
+    /// <summary>Characters that stand within the height of the room, tags and blanks counted: all of them when the text fits.</summary>
+    public int VisibleCharacters { get; private set; }
+
+    internal ReadOnlySpan<Letter> Letters => _reader.Letters;
+
+    public void Set(in TextRequest request)
+    {
+        if (_read && request == _request) return;
+        Read(request);
+        _request = request;
+        Fit(out double room);
+        if (room > 0 && request.Align.Point().X == .5f) _breaker.Break(Letters, room, even: true);
+        Place();
+    }
+
+    /// <summary>Where a character begins on its baseline: for a caret, or for a picture that belongs there.</summary>
+    public Vector2 PlaceOf(int character)
+    {
+        int at = 0;
+        while (at + 1 < _lines.Count && _lines[at + 1].Start <= character) at++;
+        var line = _lines[at];
+        // Blanks at the end of the line were cut, but a caret still moves over them.
+        int start = line.Letters.Start.Value, end = start;
+        while (end < Letters.Length && Letters[end].Index < character && Letters[end].Character != '\n') end++;
+        return line.Place with { X = line.Place.X + (float)LineBreaker.Width(Letters[start..end]) * Px / 1000 };
+    }
+
+    /// <summary>Pictures that belong into the text, by the names in their tags; each has a square as wide as the em.</summary>
+    public IEnumerable<(string Name, Vector2 Place)> Icons => _reader.Icons.Select(icon => (icon.Name, PlaceOf(icon.Index)));
+
+    void Read(in TextRequest request)
+    {
+        bool same = _read && request.Text == _request.Text && request.Capitals == _request.Capitals
+            && request.Language == _request.Language && request.First == _request.First;
+        if (!same)
+        {
+            _reader.Read(request.Text, request.Language, request.Capitals, request.First);
+            _breaker.Read(Letters);
+            _read = true;
+        }
+        if (same && request.Px == _request.Px) return;
+        _breaker.Break(Letters, 0);
+        PreferredWidth = (float)Math.Ceiling(Longest() * request.Px / 1000);
+    }
+
+    /// <summary>Takes the largest size at which the text fits.</summary>
+    void Fit(out double room)
+    {
+        float least = _request.MinPx > 0 ? _request.MinPx : MathF.Round(_request.Px * .6f);
+        for (Px = _request.Px; ; Px--)
+        {
+            room = _request.Wrap && _request.Width is { } width ? width / Px * 1000 : 0;
+            _breaker.Break(Letters, room);
+            Width = (float)(Longest() * Px / 1000);
+            Height = Px * (1 + LineStep * (_breaker.Lines.Length - 1));
+            Fits = !(Width > _request.Width + 1) && !(Height > _request.Height + 1);
+            if (Fits || Px - 1 < least) return;
+        }
+    }
+
+    double Longest()
+    {
+        double longest = double.MinValue;
+        foreach (var line in _breaker.Lines) longest = Math.Max(longest, Length(Letters[line]));
+        return longest;
+    }
+
+    /// <summary>Without the white that does not count at its ends.</summary>
+    static double Length(ReadOnlySpan<Letter> line) =>
+        line.IsEmpty ? 0 : LineBreaker.Width(line) - line[0].Glyph.LooseBefore - line[^1].Glyph.LooseBehind;
+
+    void Place()
+    {
+        var align = _request.Align.Point();
+        float width = _request.Width ?? Width, height = _request.Height ?? Height, scale = Px / 1000;
+        float top = Height + (height - Height) * align.Y;
+        _lines.Clear();
+        VisibleCharacters = _request.Text.Length;
+        foreach (var range in _breaker.Lines)
+        {
+            var letters = Letters[range];
+            float length = (float)Length(letters) * scale, loose = letters.IsEmpty ? 0 : letters[0].Glyph.LooseBefore * scale;
+            float baseline = top - Px * (Ascent + LineStep * _lines.Count);
+            int start = range.Start.Value < Letters.Length ? Letters[range.Start].Index : _request.Text.Length;
+            int end = letters.IsEmpty ? start : letters[^1].Index + 1;
+            if (!Fits && _lines.Count > 0 && baseline - (1 - Ascent) * Px < -1) VisibleCharacters = Math.Min(VisibleCharacters, start);
+            _lines.Add(new(start, end, new((width - length) * align.X - loose, baseline), length) { Letters = range });
+        }
+    }
+}
