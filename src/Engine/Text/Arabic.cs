@@ -22,17 +22,18 @@ static class Arabic
 
     public static void Join(List<Letter> letters)
     {
+        var all = CollectionsMarshal.AsSpan(letters);
         int count = 0;
-        foreach (var letter in letters)
+        foreach (var letter in all)
         {
-            int ligature = count > 0 && letters[count - 1].Character == Lam && letter.Character < 0xFFFF ? Alefs.IndexOf((char)letter.Character) : -1;
-            if (ligature >= 0) letters[count - 1] = letter with { Character = LamAlef(ligature), Index = letters[count - 1].Index };
-            else letters[count++] = letter;
+            int ligature = count > 0 && all[count - 1].Character == Lam ? Find(Alefs, letter) : -1;
+            if (ligature >= 0) all[count - 1] = letter with { Character = LamAlef(ligature), Index = all[count - 1].Index };
+            else all[count++] = letter;
         }
         letters.RemoveRange(count, letters.Count - count);
+        all = all[..count];
 
         bool joined = false;
-        var all = CollectionsMarshal.AsSpan(letters);
         for (int i = 0; i < all.Length; i++)
         {
             int c = all[i].Character;
@@ -105,7 +106,7 @@ static class Arabic
 
     static Letter Mirror(Letter letter, string language)
     {
-        int i = letter.Character < 0xFFFF ? Mirrored.IndexOf((char)letter.Character) : -1;
+        int i = Find(Mirrored, letter);
         if (i < 0) return letter;
         int other = Mirrored[i ^ 1];
         return letter with { Character = other, Glyph = Fonts.Get(other, language) };
@@ -114,6 +115,8 @@ static class Arabic
     static bool JoinsOnward(int c) => c == Stretch || Forms.TryGetValue(c, out var forms) && forms.Count == 4;
     static bool JoinsBackward(int c) => c == Stretch || Forms.TryGetValue(c, out var forms) && forms.Count > 1;
     static bool IsMark(int c) => Rune.GetUnicodeCategory(new(c)) == UnicodeCategory.NonSpacingMark;
+
+    static int Find(string signs, Letter letter) => letter.Character < 0xFFFF ? signs.IndexOf((char)letter.Character) : -1;
 
     static int LamAlef(int i) => 0xFEF5 + 2 * i;
 

@@ -8,21 +8,19 @@ sealed class Font
 {
     const uint KernTable = 0x6B65726E;
     // Letters of other fonts look larger than ours at the same size.
-    const float ForeignSize = .94f;
+    const double ForeignSize = .94;
     // White beside a sign up to which the line does not move.
-    const float KeptWhite = 40;
+    const double KeptWhite = 40;
 
     readonly SKTypeface _face;
-    readonly SKFont _font;
-    readonly float _scale;
+    readonly double _scale;
     readonly Dictionary<int, int> _kerning;
     readonly Dictionary<int, Glyph?> _glyphs = [];
 
     public Font(SKTypeface face, bool foreign)
     {
         _face = face;
-        _font = new SKFont(face, face.UnitsPerEm) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
-        _scale = 1000f / face.UnitsPerEm * (foreign ? ForeignSize : 1);
+        _scale = (foreign ? ForeignSize : 1) * 1000 / face.UnitsPerEm;
         _kerning = ReadKerning(face);
         if (foreign) (Weight, SmallWeight) = face.FontWeight switch { > 800 => (0, 0), >= 600 => (20, 12), _ => (45, 30) };
     }
@@ -35,16 +33,16 @@ sealed class Font
     public Glyph? Get(int character)
     {
         if (_glyphs.TryGetValue(character, out var glyph)) return glyph;
-        ushort id = _face.GetGlyph(character);
-        return _glyphs[character] = id == 0 ? null : Make(character, id);
+        using var font = new SKFont(_face, _face.UnitsPerEm) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        return _glyphs[character] = font.GetGlyph(character) is var id and > 0 ? Make(font, character, id) : null;
     }
 
-    public float Kerning(ushort before, ushort id) => _kerning.TryGetValue(before << 16 | id, out int units) ? units * _scale : 0;
+    public double Kerning(ushort before, ushort id) => _kerning.TryGetValue(before << 16 | id, out int units) ? units * _scale : 0;
 
-    Glyph Make(int character, ushort id)
+    Glyph Make(SKFont font, int character, ushort id)
     {
-        float advance = _font.GetGlyphWidths([id])[0] * _scale;
-        var outline = _font.GetGlyphPath(id);
+        double advance = Math.Round(font.GetGlyphWidths([id])[0]) * _scale;
+        var outline = font.GetGlyphPath(id);
         if (outline is { IsEmpty: true }) outline = null;
         var ink = outline?.Bounds ?? default;
         var signs = SignsOf.Character(character);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Brimwold.Engine;
 
 /// <summary>A character in the letters of one font. All measures are thousandths of the em at which the text is set.</summary>
-sealed class Glyph(Font? font, int character, ushort id, float advance)
+sealed class Glyph(Font? font, int character, ushort id, double advance)
 {
     /// <summary>Stands for an icon in the text: as wide as the em, and empty.</summary>
     public static readonly Glyph Icon = new(null, '\u2003', 0, 1000);
@@ -12,21 +12,21 @@ sealed class Glyph(Font? font, int character, ushort id, float advance)
     public Font? Font { get; } = font;
     public int Character { get; } = character;
     public ushort Id { get; } = id;
-    public float Advance { get; } = advance;
+    public double Advance { get; } = advance;
     public Signs Signs { get; } = SignsOf.Character(character);
 
     /// <summary>White that does not count when the glyph begins a line, or ends it.</summary>
-    public float LooseBefore { get; init; }
-    public float LooseBehind { get; init; }
+    public double LooseBefore { get; init; }
+    public double LooseBehind { get; init; }
 
     /// <summary>The letter in units of the font, y down; null when there is nothing to see.</summary>
     public SKPath? Outline { get; init; }
 
     /// <summary>From the units of the outline to thousandths of the em.</summary>
-    public float Scale { get; init; } = 1;
+    public double Scale { get; init; } = 1;
 
     /// <summary>Distance to the glyph before it, besides the advance of that one.</summary>
-    public float Kerning(Glyph? before)
+    public double Kerning(Glyph? before)
     {
         if (before == null || before == Icon) return 0;
         if (before.Font == Font) return Font?.Kerning(before.Id, Id) ?? 0;

@@ -109,7 +109,8 @@ sealed class LineBreaker
         while (_pieces[end - 1].Blank) end--;
         int count = _lines.Count - line, pieces = end - first + 1;
         double goal = 0;
-        for (int i = first; i < end; i++) goal += _pieces[i].Width / count;
+        for (int i = first; i < end; i++) goal += _pieces[i].Width;
+        goal /= count;
 
         if (_plans.Length < count * pieces) _plans = new (double, int)[Math.Max(count * pieces, 2 * _plans.Length)];
         for (int left = 1; left <= count; left++)
@@ -138,7 +139,11 @@ sealed class LineBreaker
             if (length > room + Tolerance && next > start + 1) break;
             if (piece.Blank || next == end != (left == 1)) continue;
             double cost = (length - goal) * (length - goal);
-            if (left > 1) cost += (piece.Pause ? 0 : piece.Ideograph ? TornIdeographs : TornText) + _plans[(left - 2) * (end - first + 1) + next - first].Cost;
+            if (left > 1)
+            {
+                cost += piece.Pause ? 0 : piece.Ideograph ? TornIdeographs : TornText;
+                cost += _plans[(left - 2) * (end - first + 1) + next - first].Cost;
+            }
             if (cost < best.Cost) best = (cost, next);
         }
         return best;

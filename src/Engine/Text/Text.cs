@@ -1,7 +1,7 @@
 namespace Brimwold.Engine;
 
 /// <summary>Letters in a box.</summary>
-public class Text : Drawable
+public partial class Text : Drawable
 {
     /// <summary>What is shown, with colour tags and line breaks.</summary>
     public virtual string Value { get; set; } = "";
@@ -25,6 +25,7 @@ public class Text : Drawable
     /// <summary>Size that the text would like, valid at once after any change.</summary>
     public float PreferredWidth => 0;
     public float PreferredHeight => 0;
+    internal void Renew() { }
 
     protected internal override void Draw(Painter painter, in Place place) { }
 }

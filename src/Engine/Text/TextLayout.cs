@@ -113,7 +113,7 @@ public sealed class TextLayout
 
     /// <summary>Without the white that does not count at its ends.</summary>
     static double Length(ReadOnlySpan<Letter> line) =>
-        line.IsEmpty ? 0 : LineBreaker.Width(line) - line[0].Glyph.LooseBefore - line[^1].Glyph.LooseBehind;
+        line.IsEmpty ? 0 : LineBreaker.Width(line) - (line[0].Glyph.LooseBefore + line[^1].Glyph.LooseBehind);
 
     void Place()
     {
@@ -125,7 +125,7 @@ public sealed class TextLayout
         foreach (var range in _breaker.Lines)
         {
             var letters = Letters[range];
-            float length = (float)Length(letters) * scale, loose = letters.IsEmpty ? 0 : letters[0].Glyph.LooseBefore * scale;
+            float length = (float)Length(letters) * scale, loose = letters.IsEmpty ? 0 : (float)letters[0].Glyph.LooseBefore * scale;
             float baseline = top - Px * (Ascent + LineStep * _lines.Count);
             int start = range.Start.Value < Letters.Length ? Letters[range.Start].Index : _request.Text.Length;
             int end = letters.IsEmpty ? start : letters[^1].Index + 1;
