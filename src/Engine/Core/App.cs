@@ -46,6 +46,7 @@ public static class App
         Time.Reset();
         Prefs.Open(options.DataFolder);
         Assets.Open(options.Content);
+        Texts.Open();
     }
 
     /// <summary>One update. The host draws on the last one before a picture is due.</summary>
@@ -117,6 +118,7 @@ public static class App
         Posted.Clear();
         (Paused, Focused, Quitting) = (null, null, null);
         Prefs.Close();
+        Texts.Close();
         Assets.Close();
     }
 

@@ -48,7 +48,7 @@ static class Arabic
     }
 
     /// <summary>Puts the letters of a line in the order in which they are drawn from the left: numbers and words of other scripts keep their direction.</summary>
-    public static void Turn(Span<Letter> line, string language)
+    public static ReadOnlySpan<Letter> Turn(ReadOnlySpan<Letter> line, string language)
     {
         // Words are laid down from the right end; foreign ones wait until their row is complete.
         var turned = new Letter[line.Length];
@@ -67,9 +67,9 @@ static class Arabic
             foreach (var letter in word) turned[--free] = Mirror(letter, language);
         }
         line[foreign..foreignEnd].CopyTo(turned);
-        turned.CopyTo(line);
+        return turned;
 
-        void Flush(Span<Letter> line)
+        void Flush(ReadOnlySpan<Letter> line)
         {
             int last = foreignEnd;
             while (last > foreign && line[last - 1].Character == ' ') last--;
@@ -82,7 +82,7 @@ static class Arabic
     }
 
     /// <summary>A blank stands for itself, as does a sign at the end of a word.</summary>
-    static int WordEnd(Span<Letter> line, int start)
+    static int WordEnd(ReadOnlySpan<Letter> line, int start)
     {
         if (EndsAlone(line, start)) return start + 1;
         int end = start + 1;
@@ -90,13 +90,13 @@ static class Arabic
         return end;
     }
 
-    static bool EndsAlone(Span<Letter> line, int i) =>
+    static bool EndsAlone(ReadOnlySpan<Letter> line, int i) =>
         line[i].Character == ' ' || (i + 1 == line.Length || line[i + 1].Character == ' ') && line[i].Character is '،' or '؛' or '؟' or '.' or ':' or '!';
 
-    static bool IsForeign(Span<Letter> word)
+    static bool IsForeign(ReadOnlySpan<Letter> word)
     {
         bool foreign = false;
-        foreach (ref var letter in word)
+        foreach (ref readonly var letter in word)
         {
             if (Is(letter.Character)) return false;
             foreign |= Rune.IsLetterOrDigit(new(letter.Character));

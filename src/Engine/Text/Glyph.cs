@@ -28,8 +28,16 @@ sealed class Glyph(Font? font, int character, ushort id, double advance)
     /// <summary>Distance to the glyph before it, besides the advance of that one.</summary>
     public double Kerning(Glyph? before)
     {
-        if (before == null || before == Icon) return 0;
+        if (before == null || before == Icon || this == Icon) return 0;
         if (before.Font == Font) return Font?.Kerning(before.Id, Id) ?? 0;
         return before.Character == '.' && (Signs & Signs.NoStart) == 0 ? 120 : 0;
+    }
+
+    /// <summary>Width of the stroke that makes the glyph as heavy as our own letters.</summary>
+    public int Weight(float px)
+    {
+        int weight = Font == null ? 0 : px < 40 ? Font.SmallWeight : Font.Weight;
+        // The fine joints of Thai and Arabic close soon.
+        return Character is >= 0x600 and <= 0x6FF or >= 0xE00 and <= 0xE7F or >= 0xFE80 and <= 0xFEFC ? Math.Min(weight, 15) : weight;
     }
 }

@@ -23,8 +23,9 @@ public sealed class TextLayout
     readonly LetterReader _reader = new();
     readonly LineBreaker _breaker = new();
     readonly List<TextLine> _lines = [];
-    TextRequest _request;
-    bool _read;
+    // What was read last, and what was set: a mere measurement leaves the lines alone.
+    TextRequest _read, _request;
+    double _longest;
 
     public TextLayout() { }
     public TextLayout(in TextRequest request) => Set(request);
@@ -36,24 +37,45 @@ public sealed class TextLayout
     public float Width { get; private set; }
     public float Height { get; private set; }
 
+    /// <summary>The room in which the lines are placed; where none was given, what they take.</summary>
+    public Vector2 Room => new(_request.Width ?? Width, _request.Height ?? Height);
+
     /// <summary>The text stands within its room.</summary>
     public bool Fits { get; private set; }
 
-    /// <summary>Width without any break that the text doesn't ask for, at full size.</summary>
-    public float PreferredWidth { get; private set; }
 
     public IReadOnlyList<TextLine> Lines => _lines;
 
     /// <summary>Characters that stand within the height of the room, tags and blanks counted: all of them when the text fits.</summary>
     public int VisibleCharacters { get; private set; }
 
+    /// <summary>Grows with every change.</summary>
+    internal int Version { get; private set; }
+
     internal ReadOnlySpan<Letter> Letters => _reader.Letters;
+
+    /// <summary>Of one line, as they stand from left to right.</summary>
+    internal ReadOnlySpan<Letter> LettersOf(in TextLine line)
+    {
+        var letters = Letters[line.Letters];
+        foreach (ref readonly var letter in letters)
+            if (Arabic.Is(letter.Character)) return Arabic.Turn(letters, _request.Language);
+        return letters;
+    }
+
+    /// <summary>Width of a text at full size, broken only where it asks for it.</summary>
+    public float PreferredWidth(in TextRequest request)
+    {
+        Read(request);
+        return (float)Math.Ceiling(_longest * request.Px / 1000);
+    }
 
     public void Set(in TextRequest request)
     {
-        if (_read && request == _request) return;
+        if (request == _request) return;
         Read(request);
         _request = request;
+        Version++;
         Fit(out double room);
         if (room > 0 && request.Align.Point().X == .5f) _breaker.Break(Letters, room, even: true);
         Place();
@@ -76,17 +98,13 @@ public sealed class TextLayout
 
     void Read(in TextRequest request)
     {
-        bool same = _read && request.Text == _request.Text && request.Capitals == _request.Capitals
-            && request.Language == _request.Language && request.First == _request.First;
-        if (!same)
-        {
-            _reader.Read(request.Text, request.Language, request.Capitals, request.First);
-            _breaker.Read(Letters);
-            _read = true;
-        }
-        if (same && request.Px == _request.Px) return;
+        if (request.Text == _read.Text && request.Capitals == _read.Capitals && request.Language == _read.Language && request.First == _read.First) return;
+        _reader.Read(request.Text, request.Language, request.Capitals, request.First);
+        _breaker.Read(Letters);
+        _read = request;
+        _request = default;
         _breaker.Break(Letters, 0);
-        PreferredWidth = (float)Math.Ceiling(Longest() * request.Px / 1000);
+        _longest = Longest();
     }
 
     /// <summary>Takes the largest size at which the text fits.</summary>
@@ -118,8 +136,8 @@ public sealed class TextLayout
     void Place()
     {
         var align = _request.Align.Point();
-        float width = _request.Width ?? Width, height = _request.Height ?? Height, scale = Px / 1000;
-        float top = Height + (height - Height) * align.Y;
+        float scale = Px / 1000;
+        float top = Height + (Room.Y - Height) * align.Y;
         _lines.Clear();
         VisibleCharacters = _request.Text.Length;
         foreach (var range in _breaker.Lines)
@@ -130,7 +148,7 @@ public sealed class TextLayout
             int start = range.Start.Value < Letters.Length ? Letters[range.Start].Index : _request.Text.Length;
             int end = letters.IsEmpty ? start : letters[^1].Index + 1;
             if (!Fits && _lines.Count > 0 && baseline - (1 - Ascent) * Px < -1) VisibleCharacters = Math.Min(VisibleCharacters, start);
-            _lines.Add(new(start, end, new((width - length) * align.X - loose, baseline), length) { Letters = range });
+            _lines.Add(new(start, end, new((Room.X - length) * align.X - loose, baseline), length) { Letters = range });
         }
     }
 }

@@ -6,18 +6,20 @@ public static class Texts
     /// <summary>The language of a first start.</summary>
     const string FirstLanguage = "CN_s";
 
+    static string _language = FirstLanguage;
+
     /// <summary>Name of the column that holds the texts. Changing it refreshes all that stands on the screen.</summary>
     public static string Language
     {
-        get;
+        get => _language;
         set
         {
-            if (field == value) return;
-            field = value;
-            Fonts.Prepare(value);
+            if (_language == value) return;
+            _language = value;
+            if (!App.Headless) Fonts.Prepare(value);
             Refresh();
         }
-    } = FirstLanguage;
+    }
 
     /// <summary>Looks up a text by its key in the current language; null when there is none.</summary>
     public static Func<string, string?>? Find { get; set { field = value; Refresh(); } }
@@ -48,10 +50,16 @@ public static class Texts
         foreach (var text in Scene.All<Text>(inactive: true)) text.Renew();
     }
 
-    internal static void Clear()
+    internal static void Open()
+    {
+        if (!App.Headless) Fonts.Prepare(_language);
+    }
+
+    internal static void Close()
     {
         Find = null;
-        Language = FirstLanguage;
+        _language = FirstLanguage;
         Fonts.Clear();
+        GlyphPictures.Clear();
     }
 }
