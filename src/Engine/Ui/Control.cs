@@ -31,6 +31,9 @@ public abstract class Control : TouchArea
 
     protected override void OnEnable() => Show();
 
+    // By now code has filled in the parts too.
+    protected override void Start() => Show();
+
     /// <summary>Brings the look in line with the state.</summary>
     protected virtual void Show() { }
 }
