@@ -18,7 +18,7 @@ sealed class LetterReader
     public IReadOnlyList<(int Index, string Name)> Icons => _icons;
 
     /// <param name="first">Colour of what stands before the first line break.</param>
-    public void Read(string text, string language, bool capitals, Color? first)
+    public void Read(string text, string language, bool capitals, Color? first, bool plain = false)
     {
         (_language, _capitals) = (language, capitals);
         _letters.Clear();
@@ -28,8 +28,8 @@ sealed class LetterReader
         bool arabic = false;
         for (int i = 0; i < text.Length;)
         {
-            if (text[i] == '<' && Tag(text, i) is > 0 and int length) { i += length; continue; }
-            if (text[i] == '\n' || text[i] == '\\' && i + 1 < text.Length && text[i + 1] == 'n')
+            if (text[i] == '<' && !plain && Tag(text, i) is > 0 and int length) { i += length; continue; }
+            if (text[i] == '\n' || text[i] == '\\' && !plain && i + 1 < text.Length && text[i + 1] == 'n')
             {
                 _colors[0] = null;
                 Add('\n', i);

@@ -40,6 +40,9 @@ public partial class Text : Drawable, IContentSize
     public bool Wrap { get; set => Set(ref field, value); } = true;
     public bool Capitals { get; set => Set(ref field, value); }
 
+    /// <summary>Shown as it is written, tags and all: what a player typed.</summary>
+    public bool Plain { get; set => Set(ref field, value); }
+
     /// <summary>Size that the text would like, valid at once after any change.</summary>
     public float PreferredWidth => _layout.PreferredWidth(Request());
     public float PreferredHeight => HeightFor(Node?.Box?.Width ?? 0);
@@ -76,7 +79,7 @@ public partial class Text : Drawable, IContentSize
     {
         var request = new TextRequest(Value)
         {
-            Px = Px, MinPx = MinPx, Height = height, Wrap = Wrap, Align = Align, Capitals = Capitals, First = First,
+            Px = Px, MinPx = MinPx, Height = height, Wrap = Wrap, Align = Align, Capitals = Capitals, First = First, Plain = Plain,
         };
         // A box that is as wide as its text never breaks it, whatever the rounding.
         bool free = width == null || Node?.Box is { } box && IsFree(box.WidthRule) && (width == 0 || width >= _layout.PreferredWidth(request));

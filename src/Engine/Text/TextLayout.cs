@@ -98,8 +98,8 @@ public sealed class TextLayout
 
     void Read(in TextRequest request)
     {
-        if (request.Text == _read.Text && request.Capitals == _read.Capitals && request.Language == _read.Language && request.First == _read.First) return;
-        _reader.Read(request.Text, request.Language, request.Capitals, request.First);
+        if (request.Text == _read.Text && request.Plain == _read.Plain && request.Capitals == _read.Capitals && request.Language == _read.Language && request.First == _read.First) return;
+        _reader.Read(request.Text, request.Language, request.Capitals, request.First, request.Plain);
         _breaker.Read(Letters);
         _read = request;
         _request = default;

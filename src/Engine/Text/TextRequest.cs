@@ -15,6 +15,9 @@ public readonly record struct TextRequest(string Text)
     public Align Align { get; init; }
     public bool Capitals { get; init; }
 
+    /// <summary>Shown as it is written, tags and all: what a player typed.</summary>
+    public bool Plain { get; init; }
+
     /// <summary>Colour of what stands before the first line break.</summary>
     public Color? First { get; init; }
 

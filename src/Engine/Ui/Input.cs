@@ -11,6 +11,8 @@ public static partial class Input
     /// <summary>Id of the mouse. Fingers are 1 and more.</summary>
     public const int Mouse = 0;
 
+    const double RepeatDelay = .4, RepeatTime = .035;
+
     enum Kind { Down, Move, Up, Wheel, KeyDown, KeyUp, Typed }
 
     readonly record struct Report(Kind Kind, int Id = 0, Vector2 Place = default, Key Key = default, string Text = "");
@@ -19,6 +21,8 @@ public static partial class Input
     static readonly int[] KeyFrames = new int[(int)Key.Pad9 + 1];
     static readonly bool[] KeysHeld = new bool[KeyFrames.Length];
     static int _keysHeld, _pointerFrame;
+    static Key _repeated;
+    static double _repeatAt;
 
     /// <summary>The back key (Escape) went down, and no text is being entered.</summary>
     public static event Action? Back;
@@ -29,7 +33,7 @@ public static partial class Input
     /// <summary>Any finger, mouse button or key is held.</summary>
     public static bool AnyHeld => _keysHeld > 0 || Pointers.AnyDown;
 
-    /// <summary>The key went down in this update.</summary>
+    /// <summary>The key went down in this update, and no text is being entered.</summary>
     public static bool WentDown(Key key) => KeyFrames[(int)key] == Time.Frame;
 
     public static bool IsHeld(Key key) => KeysHeld[(int)key];
@@ -61,6 +65,7 @@ public static partial class Input
         int count = Reports.Count;
         for (int i = 0; i < count; i++) Take(Reports[i]);
         Reports.RemoveRange(0, count);
+        Repeat();
     }
 
     internal static void Clear()
@@ -71,6 +76,7 @@ public static partial class Input
         (_keysHeld, _pointerFrame, Back) = (0, 0, null);
         Pointers.Clear();
         Button.Clear();
+        InputField.Focused?.Leave();
     }
 
     static void Take(in Report report)
@@ -86,19 +92,36 @@ public static partial class Input
             case Kind.Wheel: Pointers.Wheel(report.Place.Y); break;
             case Kind.KeyDown when !KeysHeld[(int)report.Key]:
                 KeysHeld[(int)report.Key] = true;
-                KeyFrames[(int)report.Key] = Time.Frame;
                 _keysHeld++;
-                if (report.Key == Key.Escape) TellBack();
+                Press(report.Key);
                 break;
             case Kind.KeyUp when KeysHeld[(int)report.Key]:
                 KeysHeld[(int)report.Key] = false;
                 _keysHeld--;
                 break;
+            case Kind.Typed: InputField.Focused?.Type(report.Text); break;
         }
     }
 
-    static void TellBack()
+    static void Press(Key key)
     {
+        // While text is entered, keys belong to it.
+        if (InputField.Focused is { } field)
+        {
+            (_repeated, _repeatAt) = (key, Time.UnscaledNowExact + RepeatDelay);
+            field.Press(key);
+            return;
+        }
+        KeyFrames[(int)key] = Time.Frame;
+        if (key != Key.Escape) return;
         foreach (var receiver in Back?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+    }
+
+    /// <summary>A key that is held goes on writing.</summary>
+    static void Repeat()
+    {
+        if (InputField.Focused is not { } field || !IsHeld(_repeated) || Time.UnscaledNowExact < _repeatAt) return;
+        _repeatAt = Time.UnscaledNowExact + RepeatTime;
+        field.Press(_repeated);
     }
 }

@@ -1,0 +1,122 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// The window through which the text of an input field is seen. It keeps the caret in view, and draws it and the selection
+/// behind the letters.
+/// </summary>
+sealed class InputView : Drawable
+{
+    const float CaretWidth = 4;
+
+    // Letters and the caret may stand out by so much.
+    const float Overhang = 6;
+    static readonly Color SelectionColor = Color.Parse("#5A8CFF90");
+
+    TextEdit _edit = null!;
+    Text _text = null!;
+    double _awake;
+
+    /// <summary>Puts a window between the field and its text.</summary>
+    public static InputView Over(Text text, Node field, TextEdit edit)
+    {
+        var view = text.Node.Parent!.Get<InputView>();
+        if (view == null)
+        {
+            var node = new Node("View", field);
+            var box = node.Add<Box>().Fill(new(-Overhang, -Overhang, -Overhang, -Overhang));
+            box.Pad = new(Overhang, Overhang, Overhang, Overhang);
+            box.Clips = true;
+            text.Node.SetParent(node);
+            view = node.Add<InputView>();
+        }
+        (view._edit, view._text) = (edit, text);
+        return view;
+    }
+
+    /// <summary>The caret was moved: it shows at once, and blinks from now on.</summary>
+    public void Awaken() => _awake = Time.UnscaledNowExact;
+
+    /// <summary>The place in the text that is nearest to a point of the screen.</summary>
+    public int PlaceAt(Vector2 point)
+    {
+        var local = _text.Node.ToLocal(new(point, 0));
+        return PlaceIn(new Vector2(local.X, local.Y) - _text.Node.Box!.Area.Min);
+    }
+
+    /// <summary>The place so many lines above or below the caret.</summary>
+    public int PlaceAcross(int lines)
+    {
+        var layout = _text.Layout;
+        int line = LineOf(_edit.Caret) + lines;
+        if (line < 0) return 0;
+        if (line >= layout.Lines.Count) return _edit.Text.Length;
+        return PlaceIn(layout.PlaceOf(_edit.Caret) with { Y = layout.Lines[line].Place.Y });
+    }
+
+    protected override void LateUpdate()
+    {
+        if (_text.Node.Box is not { } box) return;
+        bool writes = InputField.Focused?.Node == Node.Parent;
+        var caret = writes ? _text.Layout.PlaceOf(_edit.Caret) : default;
+        var shift = box.Shift;
+        shift.X = writes ? Follow(shift.X, caret.X, caret.X + CaretWidth, box.Width) : 0;
+        shift.Y = writes ? Follow(shift.Y, caret.Y - _text.Layout.Px * .15f, caret.Y + _text.Layout.Px * .85f, box.Height) : 0;
+        box.Shift = shift;
+    }
+
+    protected internal override void Draw(Painter painter, in Place place)
+    {
+        if (InputField.Focused?.Node != Node.Parent || _text.Node.Box is not { } box) return;
+        var layout = _text.Layout;
+        var origin = new Vector2(_text.Node.LocalPosition.X, _text.Node.LocalPosition.Y) + box.Area.Min;
+        for (int i = LineOf(_edit.Start); i <= LineOf(_edit.End) && _edit.Start < _edit.End; i++)
+        {
+            var line = layout.Lines[i];
+            float from = _edit.Start <= line.Start ? line.Place.X : layout.PlaceOf(_edit.Start).X;
+            float to = _edit.End < EndOf(i) ? layout.PlaceOf(_edit.End).X : line.Place.X + line.Width;
+            painter.Fill(Mark(origin, line.Place with { X = from }, to - from, layout.Px), place, new Paint(SelectionColor));
+        }
+        if ((Time.UnscaledNowExact - _awake) % 1 < .5)
+            painter.Fill(Mark(origin, layout.PlaceOf(_edit.Caret), CaretWidth, layout.Px), place, new Paint(_text.Color));
+    }
+
+    /// <summary>As high as the letters of a line.</summary>
+    static Rect Mark(Vector2 origin, Vector2 baseline, float width, float px) =>
+        new(origin.X + baseline.X, origin.Y + baseline.Y - px * .2f, width, px * 1.1f);
+
+    /// <summary>Moves the text no further than it must to show the caret, and not away from where it fits.</summary>
+    static float Follow(float shift, float from, float to, float room)
+    {
+        if (from + shift < 0) return -from;
+        if (to + shift > room) return room - to;
+        return shift;
+    }
+
+    int PlaceIn(Vector2 point)
+    {
+        var layout = _text.Layout;
+        int line = 0;
+        for (int i = 1; i < layout.Lines.Count; i++)
+            if (MathF.Abs(Middle(i) - point.Y) < MathF.Abs(Middle(line) - point.Y)) line = i;
+        int best = layout.Lines[line].Start, end = EndOf(line);
+        for (int at = best; at <= end; at += at < end ? StringInfo.GetNextTextElementLength(_edit.Text, at) : 1)
+            if (MathF.Abs(layout.PlaceOf(at).X - point.X) < MathF.Abs(layout.PlaceOf(best).X - point.X)) best = at;
+        return best;
+
+        float Middle(int i) => layout.Lines[i].Place.Y + layout.Px * .35f;
+    }
+
+    int LineOf(int place)
+    {
+        var lines = _text.Layout.Lines;
+        int line = 0;
+        while (line + 1 < lines.Count && lines[line + 1].Start <= place) line++;
+        return line;
+    }
+
+    /// <summary>The last place on a line: before the sign or blank that ends it.</summary>
+    int EndOf(int line) => line + 1 < _text.Layout.Lines.Count ? _text.Layout.Lines[line + 1].Start - 1 : _edit.Text.Length;
+}
