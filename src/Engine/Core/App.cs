@@ -47,6 +47,7 @@ public static class App
         Prefs.Open(options.DataFolder);
         Assets.Open(options.Content);
         Texts.Open();
+        Templates.Open();
     }
 
     /// <summary>One update. The host draws on the last one before a picture is due.</summary>
@@ -114,6 +115,7 @@ public static class App
         Input.Clear();
         Layout.Clear();
         Screen.Clear();
+        Templates.Close();
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
         Posted.Clear();
         (Paused, Focused, Quitting) = (null, null, null);

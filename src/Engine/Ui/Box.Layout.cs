@@ -184,7 +184,7 @@ public sealed partial class Box
         }
         else if (stretch != null) (low, room) = (0, ScreenLength(axis));
         else return 0;
-        if (stretch is not { } margins) return low + Anchor[axis] * room;
+        if (stretch is not { } margins) return low + Anchor[axis] * room + (Hold is { } hold ? (Pivot[axis] - hold[axis]) * _size[axis] : 0);
         return low + (axis == 0 ? margins.Value : margins.Behind) + Pivot[axis] * (room - margins.Sum);
     }
 

@@ -14,9 +14,12 @@ public sealed partial class Box : Component
     public Vector2 Anchor { get; set { field = value; Invalidate(); } } = new(.5f, .5f);
 
     /// <summary>The point of the box that is placed, and about which the node turns and scales.</summary>
-    public Vector2 Pivot { get; set { field = value; Invalidate(); } } = new(.5f, .5f);
+    public Vector2 Pivot { get; set { field = value; Hold = null; } } = new(.5f, .5f);
 
-    /// <summary>From the anchor to the pivot; where the box is stretched, from the place that its margins give it.</summary>
+    /// <summary>Another point to be placed than the pivot; setting the pivot ends that.</summary>
+    public Vector2? Hold { get; set { field = value; Invalidate(); } }
+
+    /// <summary>From the anchor to the point that is placed; where the box is stretched, from the place that its margins give it.</summary>
     [NotKept]
     public Vector2 AnchoredPosition
     {
@@ -94,24 +97,16 @@ public sealed partial class Box : Component
     void Fix(int axis, float value)
     {
         if (Rule(axis).IsFixed && _size[axis] == value) return;
-        if (Stretch(axis) != null)
-        {
-            float home = HomeOn(axis);
-            var anchor = Anchor;
-            anchor[axis] = Pivot[axis];
-            Anchor = anchor;
-            SetRule(axis, value);
-            _offset[axis] += home - HomeOn(axis);
-        }
-        else SetRule(axis, value);
+        bool stretched = Stretch(axis) != null;
+        float home = stretched ? HomeOn(axis) : 0;
+        if (axis == 0) WidthRule = value;
+        else HeightRule = value;
         _size[axis] = value;
+        if (!stretched) return;
+        Anchor = Anchor.WithElement(axis, Pivot[axis]);
+        Hold = Hold?.WithElement(axis, Pivot[axis]);
+        _offset[axis] += home - HomeOn(axis);
     }
 
     Length Rule(int axis) => axis == 0 ? WidthRule : HeightRule;
-
-    void SetRule(int axis, Length rule)
-    {
-        if (axis == 0) WidthRule = rule;
-        else HeightRule = rule;
-    }
 }
