@@ -44,6 +44,7 @@ public static class App
         Options = options;
         QuitAsked = false;
         Time.Reset();
+        Log.Open(options.DataFolder);
         Prefs.Open(options.DataFolder);
         Assets.Open(options.Content);
         Texts.Open();
@@ -122,6 +123,7 @@ public static class App
         Prefs.Close();
         Texts.Close();
         Assets.Close();
+        Log.Close();
     }
 
     static void Tell(Action<bool>? receivers, bool value)

@@ -16,6 +16,9 @@ public static class Log
     /// <summary>Where lines go; the console unless the host says otherwise.</summary>
     public static TextWriter Output { get; set; } = Console.Out;
 
+    static LogFile? _file;
+
+    /// <summary>Told on the thread that wrote the entry.</summary>
     public static event Action<LogEntry>? Written;
 
     public static void Info(string text) => Write(LogKind.Info, text, null);
@@ -24,16 +27,36 @@ public static class Log
     public static void Exception(Exception e, string? where = null) =>
         Write(LogKind.Exception, where == null ? $"{e.GetType().Name}: {e.Message}" : $"{where}: {e.GetType().Name}: {e.Message}", e.StackTrace);
 
+    /// <summary>From now on the log goes to a file as well, beside those of the last few runs.</summary>
+    internal static void Open(string? dataFolder)
+    {
+        if (dataFolder == null) return;
+        _file = new LogFile(Path.Combine(dataFolder, "logs"));
+        AppDomain.CurrentDomain.UnhandledException += Crash;
+    }
+
+    internal static void Close()
+    {
+        AppDomain.CurrentDomain.UnhandledException -= Crash;
+        _file?.Dispose();
+        _file = null;
+    }
+
+    static void Crash(object sender, UnhandledExceptionEventArgs e)
+    {
+        Exception((Exception)e.ExceptionObject, "crash");
+        Close();
+    }
+
     static void Write(LogKind kind, string text, string? stack)
     {
         if (kind < Least) return;
         if (Enabled)
         {
-            lock (Output)
-            {
-                Output.WriteLine(kind == LogKind.Info ? text : $"{kind}: {text}");
-                if (stack != null) Output.WriteLine(stack);
-            }
+            string line = kind == LogKind.Info ? text : $"{kind}: {text}";
+            if (stack != null) line += Environment.NewLine + stack;
+            lock (Output) Output.WriteLine(line);
+            _file?.Add(line);
         }
         // A receiver that fails must not bring the log down with it, nor log itself for ever.
         foreach (var receiver in Written?.GetInvocationList() ?? [])

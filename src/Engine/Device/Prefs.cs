@@ -1,9 +1,142 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
 namespace Brimwold.Engine;
 
-/// <summary>The program's small settings by key, one store for the whole process.</summary>
+/// <summary>
+/// The program's small settings by key, one store for the whole process, written in the background soon after a change.
+/// What is absent, or cannot be read as what is asked for, gives the default.
+/// </summary>
 public static class Prefs
 {
-    internal static void Open(string? folder) { }
-    internal static void Step() { }
-    internal static void Close() { }
+    const int Delay = 100, DelayAfterFailure = 5000;
+
+    // Every value is kept as text; so a long one comes back exactly.
+    static readonly Dictionary<string, string> Values = [];
+    static string? _path;
+    static bool _changed, _failed;
+    static long _due;
+    // Tells why it failed, or null.
+    static Task<string?>? _writing;
+
+    public static string GetText(string key, string missing = "") => Values.GetValueOrDefault(key, missing);
+    public static int GetInt(string key, int missing = 0) => Get(key, missing);
+    public static long GetLong(string key, long missing = 0) => Get(key, missing);
+    public static float GetFloat(string key, float missing = 0) => Get(key, missing);
+
+    public static void SetText(string key, string value)
+    {
+        if (Values.TryGetValue(key, out var old) && old == value) return;
+        Values[key] = value;
+        Changed();
+    }
+
+    public static void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+    public static void SetLong(string key, long value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+    public static void SetFloat(string key, float value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static bool Has(string key) => Values.ContainsKey(key);
+
+    public static void Delete(string key)
+    {
+        if (Values.Remove(key)) Changed();
+    }
+
+    public static void DeleteAll()
+    {
+        if (Values.Count == 0) return;
+        Values.Clear();
+        Changed();
+    }
+
+    /// <summary>Has changes written at the end of this frame, without the short delay that gathers them.</summary>
+    public static void Save() => _due = 0;
+
+    internal static void Open(string? folder)
+    {
+        _path = folder == null ? null : Path.Combine(folder, "prefs.json");
+        if (!File.Exists(_path)) return;
+        try { Read(File.ReadAllBytes(_path)); }
+        catch (Exception e)
+        {
+            Values.Clear();
+            string place = e is JsonException { LineNumber: { } line } ? $"{_path}, line {line + 1}" : _path;
+            string reason = e.Message.Split(" LineNumber:")[0];
+            string? aside = SafeFile.SetAside(_path);
+            // What can be neither read nor moved may be whole: it is not written over.
+            if (aside == null) _path = null;
+            Log.Error($"{place}: {reason} All settings start afresh; the old ones {(aside == null ? "stay there, and new ones are not kept" : $"lie in {aside}")}");
+        }
+    }
+
+    internal static void Step()
+    {
+        if (_writing is { IsCompleted: true }) TakeResult();
+        if (!_changed || _writing != null || _path == null || Environment.TickCount64 < _due) return;
+        _changed = false;
+        var (path, values) = (_path, new Dictionary<string, string>(Values));
+        _writing = Task.Run(() => Write(path, values));
+    }
+
+    internal static void Close()
+    {
+        if (_writing != null) TakeResult();
+        if (_changed && _path != null && Write(_path, Values) is { } reason) Log.Error($"{_path}: {reason} The last settings are lost");
+        Values.Clear();
+        (_path, _changed, _failed) = (null, false, false);
+    }
+
+    static T Get<T>(string key, T missing) where T : IParsable<T> =>
+        Values.TryGetValue(key, out var text) && T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : missing;
+
+    static void Changed()
+    {
+        if (!_changed) _due = Environment.TickCount64 + Delay;
+        _changed = true;
+    }
+
+    static void TakeResult()
+    {
+        string? reason = _writing!.Result;
+        _writing = null;
+        if (reason != null)
+        {
+            if (!_failed) Log.Error($"{_path}: {reason} The settings are kept in memory and written when it is possible");
+            _changed = true;
+            _due = Environment.TickCount64 + DelayAfterFailure;
+        }
+        _failed = reason != null;
+    }
+
+    static void Read(byte[] bytes)
+    {
+        var reader = new Utf8JsonReader(bytes);
+        reader.Read();
+        if (reader.TokenType != JsonTokenType.StartObject) throw new JsonException("There is no object.");
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            string key = reader.GetString()!;
+            reader.Read();
+            Values[key] = reader.GetString() ?? "";
+        }
+        reader.Read();
+    }
+
+    static string? Write(string path, Dictionary<string, string> values)
+    {
+        try
+        {
+            using var bytes = new MemoryStream();
+            using (var writer = new Utf8JsonWriter(bytes, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+            {
+                writer.WriteStartObject();
+                foreach (var (key, value) in values) writer.WriteString(key, value);
+                writer.WriteEndObject();
+            }
+            SafeFile.Write(path, bytes.GetBuffer().AsSpan(0, (int)bytes.Length));
+            return null;
+        }
+        catch (Exception e) { return e.Message; }
+    }
 }

@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+
+namespace Brimwold.Engine;
+
+/// <summary>Keeps the lines of the log in a file, written by a thread of its own: a slow disk never holds up a frame.</summary>
+sealed class LogFile : IDisposable
+{
+    const int Kept = 5;
+    const long Most = 20_000_000;
+
+    readonly BlockingCollection<string> _lines = [];
+    readonly Thread _writer;
+
+    public LogFile(string folder)
+    {
+        _writer = new Thread(() => Write(folder)) { IsBackground = true, Name = "log" };
+        _writer.Start();
+    }
+
+    public void Add(string line)
+    {
+        // A line may come from another thread while the file is being closed.
+        try { _lines.Add($"{DateTime.Now:HH:mm:ss.fff} {line}"); }
+        catch (InvalidOperationException) { }
+    }
+
+    /// <summary>Returns when everything is written.</summary>
+    public void Dispose()
+    {
+        _lines.CompleteAdding();
+        _writer.Join();
+    }
+
+    void Write(string folder)
+    {
+        try
+        {
+            using var file = Open(folder);
+            foreach (var line in _lines.GetConsumingEnumerable())
+            {
+                // A fault in every frame would fill the disk.
+                if (file.BaseStream.Position > Most) continue;
+                file.WriteLine(line);
+                if (_lines.Count == 0) file.Flush();
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"no log file: {e.Message}");
+            foreach (var _ in _lines.GetConsumingEnumerable()) { }
+        }
+    }
+
+    static StreamWriter Open(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var old in Directory.GetFiles(folder, "*.log").OrderDescending().Skip(Kept - 1)) File.Delete(old);
+        return new StreamWriter(Path.Combine(folder, $"{DateTime.Now:yyyy-MM-dd HH.mm.ss} {Environment.ProcessId}.log"), append: true);
+    }
+}

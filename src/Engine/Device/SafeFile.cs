@@ -1,0 +1,43 @@
+namespace Brimwold.Engine;
+
+/// <summary>
+/// Files that are replaced as a whole: after a kill, a full disk or a second process at the same file there is the old one or
+/// the new one, never a part of either. May be used from any thread.
+/// </summary>
+public static class SafeFile
+{
+    static int _count;
+
+    /// <exception cref="IOException">It could not be written; the old file is still there.</exception>
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        string folder = Path.GetDirectoryName(Path.GetFullPath(path))!, name = Path.GetFileName(path);
+        Directory.CreateDirectory(folder);
+        string temporary = Path.Combine(folder, $"{name}.{Environment.ProcessId}-{Interlocked.Increment(ref _count)}.tmp");
+        try
+        {
+            using (var file = new FileStream(temporary, FileMode.CreateNew))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(temporary, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(temporary);
+            throw;
+        }
+        foreach (var left in Directory.EnumerateFiles(folder, name + ".*.tmp"))
+            if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-1)) File.Delete(left);
+    }
+
+    /// <summary>Renames a damaged file, so that it can be looked at and does not stand in the way; null if that fails.</summary>
+    public static string? SetAside(string path)
+    {
+        string aside = path + ".damaged";
+        try { File.Move(path, aside, overwrite: true); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+        return aside;
+    }
+}
