@@ -35,12 +35,17 @@ public static class App
     public static bool Headless => Options.Headless;
     public static bool QuitAsked { get; private set; }
 
+    /// <summary>Cancelled when this run stops: work in the background gives up, and posts nothing into the next run.</summary>
+    public static CancellationToken UntilStop => _run.Token;
+
+    static CancellationTokenSource _run = new();
     static bool _inStep;
 
     /// <summary>Starts afresh: whatever an earlier run left behind is gone.</summary>
     public static void Start(AppOptions options)
     {
         Stop();
+        _run = new();
         Options = options;
         QuitAsked = false;
         Time.Reset();
@@ -105,6 +110,7 @@ public static class App
     {
         if (_inStep) throw new InvalidOperationException("the run cannot stop inside a frame; Quit asks for the end");
         foreach (var receiver in Quitting?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+        _run.Cancel();
         Scene.Clear();
         Routines.Clear();
         FrameCalls.Clear();
@@ -120,6 +126,8 @@ public static class App
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
         Posted.Clear();
         (Paused, Focused, Quitting) = (null, null, null);
+        HttpHosts.Clear();
+        Device.Clear();
         Prefs.Close();
         Texts.Close();
         Assets.Close();

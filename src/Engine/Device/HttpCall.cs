@@ -1,0 +1,121 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
+namespace Brimwold.Engine;
+
+public enum HttpResult
+{
+    Pending,
+    Success,
+
+    /// <summary>No answer: no network, nobody there, too late or aborted.</summary>
+    NoConnection,
+
+    /// <summary>An answer with a status other than 2xx; its body can be read.</summary>
+    HttpError,
+
+    /// <summary>An answer that cannot be decoded.</summary>
+    Unreadable,
+}
+
+/// <summary>
+/// One request and its answer: <c>new HttpCall("PUT", address) { Body = bytes, Timeout = 8 }.Send(OnAnswer)</c>, or in a routine
+/// <c>yield return Wait.For(call.Send())</c>. The answer arrives on the main thread.
+/// </summary>
+/// <param name="address">http, https or file; what a program serves itself, see <see cref="HttpHosts"/>.</param>
+[SuppressMessage("Design", "CA1001", Justification = "A source of cancellation without a timer holds nothing that must be freed")]
+public sealed class HttpCall(string method, string address) : IPending
+{
+    readonly CancellationTokenSource _abort = new();
+    Action<HttpCall>? _done;
+    Answer? _answer;
+    long _received, _expected;
+
+    public string Address { get; } = address;
+    public Dictionary<string, string> Headers { get; } = [];
+    public byte[]? Body { get; init; }
+
+    /// <summary>Seconds for the whole exchange.</summary>
+    public float Timeout { get; init; } = 60;
+
+    public bool IsCompleted => _answer != null;
+    public HttpResult Result => _answer?.Result ?? HttpResult.Pending;
+
+    /// <summary>What went wrong, for the log.</summary>
+    public string Error => _answer?.Error ?? "";
+
+    /// <summary>The HTTP status, 0 without an answer.</summary>
+    public int Status => _answer?.Status ?? 0;
+
+    /// <summary>The body of the answer.</summary>
+    public byte[] Bytes => _answer?.Bytes ?? [];
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>Grows while the answer arrives.</summary>
+    public long ReceivedBytes => Interlocked.Read(ref _received);
+
+    /// <summary>0 to 1; stays 0 until the end if the answer does not tell its length.</summary>
+    public float Progress => IsCompleted ? 1 : Interlocked.Read(ref _expected) is > 0 and var all ? Math.Min((float)ReceivedBytes / all, 1) : 0;
+
+    /// <param name="done">Called once, unless the call is aborted.</param>
+    public HttpCall Send(Action<HttpCall>? done = null)
+    {
+        _done = done;
+        var run = App.UntilStop;
+        Task.Run(async () =>
+        {
+            var answer = await Exchange(run);
+            App.Post(() => { if (!run.IsCancellationRequested) Complete(answer); });
+        });
+        return this;
+    }
+
+    /// <summary>Gives up. A routine that waits for the answer goes on without one.</summary>
+    public void Abort()
+    {
+        _done = null;
+        _abort.Cancel();
+    }
+
+    void Complete(Answer answer)
+    {
+        _answer = answer;
+        _done?.Invoke(this);
+    }
+
+    async Task<Answer> Exchange(CancellationToken run)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(run, _abort.Token);
+        try
+        {
+            limit.CancelAfter(TimeSpan.FromSeconds(Timeout));
+            // Whoever answers may not look at the limit.
+            return await Ask(limit.Token).WaitAsync(limit.Token);
+        }
+        catch (OperationCanceledException) { return new(HttpResult.NoConnection, _abort.IsCancellationRequested ? "aborted" : $"no answer within {Timeout} s"); }
+        catch (Exception e) when (e is InvalidDataException or HttpRequestException { HttpRequestError: HttpRequestError.InvalidResponse }) { return new(HttpResult.Unreadable, e.Message); }
+        catch (Exception e) { return new(HttpResult.NoConnection, e.Message); }
+    }
+
+    async Task<Answer> Ask(CancellationToken limit)
+    {
+        using var request = new HttpRequestMessage(new HttpMethod(method), Address);
+        if (Body != null) request.Content = new ByteArrayContent(Body);
+        foreach (var (name, value) in Headers)
+            if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content?.Headers.TryAddWithoutValidation(name, value);
+
+        using var response = await HttpHosts.For(request.RequestUri!).SendAsync(request, limit);
+        Interlocked.Exchange(ref _expected, response.Content.Headers.ContentLength ?? 0);
+        using var body = await response.Content.ReadAsStreamAsync(limit);
+        using var bytes = new MemoryStream();
+        var part = new byte[16384];
+        for (int n; (n = await body.ReadAsync(part, limit)) > 0; Interlocked.Add(ref _received, n)) bytes.Write(part, 0, n);
+
+        int status = (int)response.StatusCode;
+        return response.IsSuccessStatusCode
+            ? new(HttpResult.Success, "", status, bytes.ToArray())
+            : new(HttpResult.HttpError, $"{status} {response.ReasonPhrase}", status, bytes.ToArray());
+    }
+
+    sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null);
+}

@@ -1,0 +1,43 @@
+using System.Net;
+
+namespace Brimwold.Engine;
+
+/// <summary>Who answers HTTP calls: the network, the disk, or a server inside this process.</summary>
+public static class HttpHosts
+{
+    static readonly Dictionary<string, HttpMessageInvoker> Own = new(StringComparer.OrdinalIgnoreCase);
+    static readonly HttpMessageInvoker Disk = new(new DiskHandler());
+    static readonly Lazy<HttpMessageInvoker> Network = new(() => new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, UseCookies = false }));
+
+    /// <summary>From now on this server answers all calls to a host, on a thread of the pool, without a port or a certificate.</summary>
+    public static void Serve(string host, HttpMessageHandler server)
+    {
+        lock (Own) Own[host] = new(server);
+    }
+
+    /// <summary>Some calls get an answer without any network.</summary>
+    internal static bool ServesAny => Own.Count > 0;
+
+    internal static HttpMessageInvoker For(Uri address)
+    {
+        if (address.IsFile) return Disk;
+        if (Device.SimulateOffline) throw new HttpRequestException("offline, simulated");
+        lock (Own) return Own.GetValueOrDefault(address.Host) ?? Network.Value;
+    }
+
+    internal static void Clear()
+    {
+        lock (Own) Own.Clear();
+    }
+
+    sealed class DiskHandler : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            string path = request.RequestUri!.LocalPath;
+            return Task.FromResult(File.Exists(path)
+                ? new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(File.OpenRead(path)) }
+                : new HttpResponseMessage(HttpStatusCode.NotFound));
+        }
+    }
+}
