@@ -2,18 +2,24 @@ using SkiaSharp;
 
 namespace Brimwold.Engine;
 
+/// <summary>How a glyph is drawn as a picture.</summary>
+/// <param name="Px">Size of the em in pixels, one that <see cref="GlyphPictures.Step"/> gave.</param>
+/// <param name="Phase">How far right of a whole pixel the pen stands, 0 to 1.</param>
+/// <param name="Stroke">Width of the line round the letter, in thousandths of the em.</param>
+/// <param name="Ink">The outline, which stands once more below the letter.</param>
+readonly record struct GlyphKey(Glyph Glyph, int Px, float Phase, int Stroke, bool Ink);
+
 /// <summary>A drawn glyph: where its pixels lie, and how far from the pen, y up.</summary>
 readonly record struct GlyphPicture(Region Region, int Left, int Bottom, int Width, int Height);
 
 /// <summary>Glyphs as pictures: made when they are first shown at a size, and kept while there is room.</summary>
 static class GlyphPictures
 {
-    /// <summary>The ink stands once more this far below the letter, in thousandths of the em.</summary>
+    /// <summary>How far below the letter its ink stands once more, in thousandths of the em.</summary>
     const int Drop = 50;
 
-    readonly record struct Key(Glyph Glyph, int Px, int Phase, int Stroke, bool Ink);
-
-    static readonly Dictionary<Key, GlyphPicture> Known = [];
+    static readonly Dictionary<GlyphKey, GlyphPicture> Known = [];
+    static readonly HashSet<GlyphKey> Missing = [];
     static DynamicAtlas _atlas = new();
     static int _generation;
 
@@ -29,21 +35,26 @@ static class GlyphPictures
     }
 
     /// <summary>Into how many places a pixel is divided for letters of this size.</summary>
-    public static int Phases(int px) => px < 24 ? 4 : px < 48 ? 2 : 1;
+    public static int Phases(float px) => px < 24 ? 4 : px < 48 ? 2 : 1;
 
-    /// <param name="px">A size that <see cref="Step"/> gave.</param>
-    /// <param name="phase">Which part of a pixel lies left of the pen.</param>
-    /// <param name="stroke">Width of the line round the letter, in thousandths of the em.</param>
-    /// <param name="ink">For the outline, which also stands below the letter.</param>
-    public static GlyphPicture Get(Glyph glyph, int px, int phase, int stroke, bool ink)
+    /// <summary>Finds the pictures of many glyphs, and draws those that are missing on all cores at once.</summary>
+    public static void Get(List<GlyphKey> keys, List<GlyphPicture> pictures)
     {
-        if (_generation != _atlas.Generation) Forget();
-        var key = new Key(glyph, px, phase, stroke, ink);
-        if (Known.TryGetValue(key, out var picture)) return picture;
-        picture = Draw(key);
-        // The atlas may have made room by clearing all older pictures.
-        if (_generation != _atlas.Generation) Forget();
-        return Known[key] = picture;
+        // When there is no room for the missing ones all others go too: they are found missing in the second round.
+        for (int round = 0; round < 3; round++)
+        {
+            pictures.Clear();
+            Missing.Clear();
+            if (_generation != _atlas.Generation) Known.Clear();
+            _generation = _atlas.Generation;
+            foreach (var key in keys)
+            {
+                if (!Known.TryGetValue(key, out var picture)) Missing.Add(key);
+                pictures.Add(picture);
+            }
+            if (Missing.Count == 0) return;
+            DrawMissing();
+        }
     }
 
     public static void Clear()
@@ -53,34 +64,50 @@ static class GlyphPictures
         _generation = 0;
     }
 
-    static void Forget()
+    static void DrawMissing()
     {
-        Known.Clear();
-        _generation = _atlas.Generation;
+        var keys = Missing.ToArray();
+        var drawings = new Drawing[keys.Length];
+        Parallel.For(0, keys.Length, i => drawings[i] = Draw(keys[i]));
+        for (int i = 0; i < keys.Length; i++)
+        {
+            using var drawing = drawings[i];
+            var pixels = drawing.Pixels;
+            var region = _atlas.Add(pixels.Width, pixels.Height, pixels.GetPixelSpan());
+            Known[keys[i]] = new(region, drawing.Left, -drawing.Top - pixels.Height, pixels.Width, pixels.Height);
+        }
     }
 
-    static GlyphPicture Draw(Key key)
+    sealed record Drawing(SKBitmap Pixels, int Left, int Top) : IDisposable
     {
-        float em = key.Px / 1000f, scale = (float)key.Glyph.Scale * em, x = key.Phase / (float)Phases(key.Px), drop = key.Ink ? Drop * em : 0;
-        var bounds = key.Glyph.Outline!.Bounds;
+        public void Dispose() => Pixels.Dispose();
+    }
+
+    static Drawing Draw(GlyphKey key)
+    {
+        var outline = key.Glyph.Outline!;
+        float em = key.Px / 1000f, scale = (float)key.Glyph.Scale * em, drop = key.Ink ? Drop * em : 0;
+        var bounds = outline.Bounds;
         float edge = key.Stroke * em / 2 + 1;
-        int left = (int)MathF.Floor(bounds.Left * scale + x - edge), right = (int)MathF.Ceiling(bounds.Right * scale + x + edge);
+        int left = (int)MathF.Floor(bounds.Left * scale + key.Phase - edge), right = (int)MathF.Ceiling(bounds.Right * scale + key.Phase + edge);
         int top = (int)MathF.Floor(bounds.Top * scale - edge), bottom = (int)MathF.Ceiling(bounds.Bottom * scale + drop + edge);
 
-        using var bitmap = new SKBitmap(new SKImageInfo(right - left, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
+        var pixels = new SKBitmap(new SKImageInfo(right - left, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
         using var paint = new SKPaint
         {
             Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round,
             Style = key.Stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill, StrokeWidth = key.Stroke / (float)key.Glyph.Scale,
         };
         canvas.Clear();
-        for (float y = drop; ; y = 0)
+        canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, key.Phase - left, -top));
+        canvas.DrawPath(outline, paint);
+        if (key.Ink)
         {
-            canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, x - left, y - top));
-            canvas.DrawPath(key.Glyph.Outline, paint);
-            if (y == 0) break;
+            using var once = SKImage.FromBitmap(pixels);
+            canvas.ResetMatrix();
+            canvas.DrawImage(once, 0, drop, new SKSamplingOptions(SKFilterMode.Linear));
         }
-        return new(_atlas.Add(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan()), left, -bottom, bitmap.Width, bitmap.Height);
+        return new(pixels, left, top);
     }
 }

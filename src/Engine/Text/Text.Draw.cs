@@ -18,8 +18,8 @@ public partial class Text
         bool still = _last == null || _last == place.Matrix;
         _last = place.Matrix;
 
-        float shown = MathF.Sqrt(MathF.Abs(place.Matrix.GetDeterminant())) * painter.PixelsPerUnit;
-        var paint = new TextPaint(Color.WithAlpha(1), Shade, Ink ?? layout.Px * (layout.Px >= 40 ? .08f : .1f), InkColor);
+        float shown = TextMesh.Scale(painter, place);
+        var paint = new TextPaint(Color.WithAlpha(1), Shade, Ink ?? TextPaint.InkFor(layout.Px), InkColor);
         var look = new Look(layout.Version, Origin(layout), Scale(shown, painter.PixelsPerUnit, still), paint, GlyphPictures.Generation);
         if (look != _look)
         {

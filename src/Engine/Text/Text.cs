@@ -3,8 +3,6 @@ namespace Brimwold.Engine;
 /// <summary>Letters in a box. Without a box they stand round the origin of the node, as large as they are.</summary>
 public partial class Text : Drawable, IContentSize
 {
-    static readonly Color DefaultInk = Color.Parse("#1A1236");
-
     readonly TextLayout _layout = new();
     string? _found;
     int _edition = -1;
@@ -32,7 +30,7 @@ public partial class Text : Drawable, IContentSize
 
     /// <summary>Width of the outline, 0 = none; null = by size.</summary>
     public float? Ink { get; set; }
-    public Color InkColor { get; set; } = DefaultInk;
+    public Color InkColor { get; set; } = TextPaint.DefaultInk;
 
     /// <summary>Colour of what stands before the first line break.</summary>
     public Color? First { get; set; }

@@ -18,7 +18,7 @@ public sealed class TextLayout
     /// <summary>From one line to the next, in em.</summary>
     const float LineStep = 1.15f;
     /// <summary>From the upper edge of a line to its baseline, in em.</summary>
-    const float Ascent = .85f;
+    internal const float Ascent = .85f;
 
     readonly LetterReader _reader = new();
     readonly LineBreaker _breaker = new();

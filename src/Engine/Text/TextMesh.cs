@@ -17,6 +17,10 @@ public sealed class TextMesh
     const float ShadeTop = 350, ShadeFoot = 35;
 
     readonly List<TextLayer> _layers = [], _spare = [];
+    // What is to be built: the glyphs, where their pens stand, and their pictures.
+    readonly List<GlyphKey> _keys = [];
+    readonly List<(Vector2 Pen, Color? Tint)> _places = [];
+    readonly List<GlyphPicture> _pictures = [];
 
     public IReadOnlyList<TextLayer> Layers => _layers;
 
@@ -36,6 +40,9 @@ public sealed class TextMesh
         _layers.Clear();
     }
 
+    /// <summary>Pixels for one unit of a place.</summary>
+    internal static float Scale(Painter painter, in Place place) => MathF.Sqrt(MathF.Abs(place.Matrix.GetDeterminant())) * painter.PixelsPerUnit;
+
     internal void Draw(Painter painter, in Place place)
     {
         foreach (var layer in _layers) painter.Triangles(layer.Texture, CollectionsMarshal.AsSpan(layer.Corners), place);
@@ -46,69 +53,84 @@ public sealed class TextMesh
     /// <param name="scale">Pixels for one unit.</param>
     internal void Build(TextLayout layout, Vector2 origin, float scale, in TextPaint paint)
     {
-        // A glyph for which there was no room any more makes the earlier ones void: the second time there is enough.
-        for (int tries = 0; tries < 2; tries++)
-        {
-            int generation = GlyphPictures.Generation;
-            Clear();
-            if (paint.Ink > 0) AddLetters(layout, origin, scale, paint, ink: true);
-            AddLetters(layout, origin, scale, paint, ink: false);
-            if (generation == GlyphPictures.Generation) return;
-        }
+        int phases = GlyphPictures.Phases(layout.Px * scale);
+        foreach (var line in layout.Lines) AddLine(layout.LettersOf(line), origin + line.Place, layout.Px, scale, phases);
+        Finish(layout.Px, scale, paint);
     }
 
-    void AddLetters(TextLayout layout, Vector2 origin, float scale, in TextPaint paint, bool ink)
+    /// <summary>Adds letters for <see cref="Finish"/>.</summary>
+    /// <param name="phases">Into how many places a pixel is divided.</param>
+    internal void AddLine(ReadOnlySpan<Letter> letters, Vector2 start, float px, float scale, int phases)
     {
-        int firstLayer = _layers.Count, step = GlyphPictures.Step(layout.Px * scale), phases = GlyphPictures.Phases(step);
-        foreach (var line in layout.Lines)
+        float em = px * scale / 1000;
+        int size = GlyphPictures.Step(px * scale);
+        var pen = start * scale;
+        Glyph? last = null;
+        foreach (ref readonly var letter in letters)
         {
-            var pen = (origin + line.Place) * scale;
-            float baseline = MathF.Round(pen.Y);
-            Glyph? last = null;
-            foreach (ref readonly var letter in layout.LettersOf(line))
+            var glyph = letter.Glyph;
+            pen.X += (float)glyph.Kerning(last) * em;
+            if (glyph.Outline != null)
             {
-                var glyph = letter.Glyph;
-                pen.X += (float)glyph.Kerning(last) * layout.Px * scale / 1000;
-                if (glyph.Outline != null)
-                {
-                    int place = (int)MathF.Round(pen.X * phases), pixel = (int)MathF.Floor(place / (float)phases);
-                    int stroke = glyph.Weight(layout.Px) + (ink ? (int)MathF.Round(2000 * paint.Ink / layout.Px) : 0);
-                    var picture = GlyphPictures.Get(glyph, step, place - pixel * phases, stroke, ink);
-                    var low = new Vector2(pixel + picture.Left, baseline + picture.Bottom);
-                    var corners = LayerOf(picture.Region.Texture, firstLayer).Corners;
-                    if (ink) AddQuad(corners, picture, low, scale, paint.InkColor, paint.InkColor, 0, 1);
-                    else if (letter.Tint != null || paint.Shade is not { } shade) AddQuad(corners, picture, low, scale, letter.Tint ?? paint.Color, letter.Tint ?? paint.Color, 0, 1);
-                    else AddShaded(corners, picture, low, scale, baseline, layout.Px * scale / 1000, paint.Color, shade);
-                }
-                pen.X += (float)glyph.Advance * layout.Px * scale / 1000;
-                last = glyph;
+                // Wide characters stand evenly enough on whole pixels.
+                int parts = (glyph.Signs & Signs.Ideograph) != 0 ? 1 : phases;
+                float x = MathF.Round(pen.X * parts) / parts, pixel = MathF.Floor(x);
+                _keys.Add(new(glyph, size, x - pixel, glyph.Weight(px), false));
+                _places.Add((new(pixel, MathF.Round(pen.Y)), letter.Tint));
             }
+            pen.X += (float)glyph.Advance * em;
+            last = glyph;
         }
     }
 
-    TextLayer LayerOf(Texture texture, int first)
+    /// <summary>Makes the triangles of all letters that were added.</summary>
+    internal void Finish(float px, float scale, in TextPaint paint)
     {
+        int letters = _keys.Count, ink = (int)MathF.Round(2000 * paint.Ink / px);
+        for (int i = 0; ink > 0 && i < letters; i++) _keys.Add(_keys[i] with { Stroke = _keys[i].Stroke + ink, Ink = true });
+        GlyphPictures.Get(_keys, _pictures);
+
+        Clear();
+        for (int i = letters; i < _keys.Count; i++)
+            AddQuad(LayerOf(_pictures[i], 0), _pictures[i], _places[i - letters].Pen, scale, paint.InkColor, paint.InkColor, 0, 1);
+        int inks = _layers.Count;
+        for (int i = 0; i < letters; i++)
+        {
+            var (pen, tint) = _places[i];
+            var (picture, color) = (_pictures[i], tint ?? paint.Color);
+            if (tint == null && paint.Shade is { } shade) AddShaded(LayerOf(picture, inks), picture, pen, scale, px * scale / 1000, color, shade);
+            else AddQuad(LayerOf(picture, inks), picture, pen, scale, color, color, 0, 1);
+        }
+        _keys.Clear();
+        _places.Clear();
+    }
+
+    List<Corner> LayerOf(in GlyphPicture picture, int first)
+    {
+        var texture = picture.Region.Texture;
         for (int i = first; i < _layers.Count; i++)
-            if (_layers[i].Texture == texture) return _layers[i];
-        return AddLayer(texture);
+            if (_layers[i].Texture == texture) return _layers[i].Corners;
+        return AddLayer(texture).Corners;
     }
 
     /// <summary>In three parts: plain, changing, plain.</summary>
-    static void AddShaded(List<Corner> corners, in GlyphPicture picture, Vector2 low, float scale, float baseline, float unit, Color color, Color shade)
+    /// <param name="unit">Pixels for a thousandth of the em.</param>
+    static void AddShaded(List<Corner> corners, in GlyphPicture picture, Vector2 pen, float scale, float unit, Color color, Color shade)
     {
-        // Heights of the ends of the shade in the picture, 0 to 1.
-        float start = (baseline + ShadeTop * unit - low.Y) / picture.Height, end = (baseline + ShadeFoot * unit - low.Y) / picture.Height;
+        // Where in the picture the shade begins and ends, 0 to 1 and beyond.
+        float start = (ShadeTop * unit - picture.Bottom) / picture.Height, end = (ShadeFoot * unit - picture.Bottom) / picture.Height;
         float top = Math.Clamp(start, 0, 1), foot = Math.Clamp(end, 0, 1);
-        if (foot > 0) AddQuad(corners, picture, low, scale, shade, shade, 0, foot);
+        if (foot > 0) AddQuad(corners, picture, pen, scale, shade, shade, 0, foot);
         if (top > foot)
-            AddQuad(corners, picture, low, scale, Color.Lerp(color, shade, (start - foot) / (start - end)), Color.Lerp(color, shade, (start - top) / (start - end)), foot, top);
-        if (top < 1) AddQuad(corners, picture, low, scale, color, color, top, 1);
+            AddQuad(corners, picture, pen, scale, Color.Lerp(color, shade, (start - foot) / (start - end)), Color.Lerp(color, shade, (start - top) / (start - end)), foot, top);
+        if (top < 1) AddQuad(corners, picture, pen, scale, color, color, top, 1);
     }
 
     /// <summary>The part of a picture between two heights, 0 to 1.</summary>
-    static void AddQuad(List<Corner> corners, in GlyphPicture picture, Vector2 low, float scale, Color foot, Color top, float from, float to)
+    static void AddQuad(List<Corner> corners, in GlyphPicture picture, Vector2 pen, float scale, Color foot, Color top, float from, float to)
     {
         var region = picture.Region;
+        var low = pen + new Vector2(picture.Left, picture.Bottom);
         float left = low.X / scale, right = (low.X + picture.Width) / scale;
         float y0 = (low.Y + from * picture.Height) / scale, y1 = (low.Y + to * picture.Height) / scale;
         float v0 = region.V1 + (region.V0 - region.V1) * from, v1 = region.V1 + (region.V0 - region.V1) * to;
@@ -121,8 +143,3 @@ public sealed class TextMesh
         (added[0], added[1], added[2], added[3], added[4], added[5]) = (a, b, c, a, c, d);
     }
 }
-
-/// <summary>The colours of a text.</summary>
-/// <param name="Shade">Colour at the foot of the letters.</param>
-/// <param name="Ink">Width of the outline in design units.</param>
-readonly record struct TextPaint(Color Color, Color? Shade, float Ink, Color InkColor);
