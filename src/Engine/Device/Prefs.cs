@@ -73,10 +73,7 @@ public static class Prefs
     internal static void Step()
     {
         if (_writing is { IsCompleted: true }) TakeResult();
-        if (!_changed || _writing != null || _path == null || Environment.TickCount64 < _due) return;
-        _changed = false;
-        var (path, values) = (_path, new Dictionary<string, string>(Values));
-        _writing = Task.Run(() => Write(path, values));
+        if (_changed && _writing == null && _path != null && Environment.TickCount64 >= _due) _writing = WriteSoon(_path, new(Values));
     }
 
     internal static void Close()
@@ -94,6 +91,12 @@ public static class Prefs
     {
         if (!_changed) _due = Environment.TickCount64 + Delay;
         _changed = true;
+    }
+
+    static Task<string?> WriteSoon(string path, Dictionary<string, string> values)
+    {
+        _changed = false;
+        return Task.Run(() => Write(path, values));
     }
 
     static void TakeResult()
