@@ -19,6 +19,9 @@ public abstract class Drawable : Component
     /// </summary>
     protected internal virtual float Reach => float.MaxValue;
 
+    /// <summary>In the interface: how far it draws beyond the box of its node at most. It is left out when nobody would see that.</summary>
+    protected internal virtual float Overhang => float.MaxValue;
+
     /// <summary>In the battle: what lies below its node is drawn by it and by nobody else.</summary>
     protected internal virtual bool DrawsBelow => false;
 

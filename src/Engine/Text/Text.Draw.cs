@@ -11,6 +11,8 @@ public partial class Text
     Look _look;
     Matrix3x2? _last;
 
+    protected internal override float Overhang => 2 * Px;
+
     protected internal override void Draw(Painter painter, in Place place)
     {
         var layout = Layout;

@@ -9,11 +9,7 @@ public static class Canvases
     static readonly DrawWalk Drawing = new();
 
     /// <summary>Draws all canvases; the view is the screen in design units, y up.</summary>
-    public static void Draw(Painter painter)
-    {
-        Drawing.Begin(painter);
-        foreach (var canvas in InOrder()) Drawing.Run(canvas);
-    }
+    public static void Draw(Painter painter) => Drawing.Draw(painter, InOrder());
 
     /// <summary>Whether a canvas draws what is on this node, so that the battle does not.</summary>
     public static bool Hold(Node node) => node.GetAbove<Canvas>() != null || node.Parent?.GetAbove<WorldCanvas>() != null;

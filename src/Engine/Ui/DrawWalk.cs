@@ -2,21 +2,26 @@ using System.Numerics;
 
 namespace Brimwold.Engine;
 
-/// <summary>Draws what it comes by.</summary>
+/// <summary>Draws what it comes by, and leaves out what nobody would see.</summary>
 sealed class DrawWalk : CanvasWalk
 {
+    readonly Stack<Rect> _outer = [];
     Painter _painter = null!;
-    // From the world to the view, where that is not the same.
-    Matrix4x4? _toView;
+    Rect _seen;
+    bool _lies;
 
-    public void Begin(Painter painter) => (_painter, _toView) = (painter, null);
-
-    /// <summary>Draws a part of the tree as if its root stood at this place.</summary>
-    public void Draw(Node root, Painter painter, in Place place)
+    /// <summary>Draws all canvases that stand upright before the screen.</summary>
+    public void Draw(Painter painter, List<Canvas> canvases)
     {
-        if (!Matrix4x4.Invert(root.World, out var inverse)) return;
-        (_painter, _toView) = (painter, inverse * new Matrix4x4(place.Matrix));
-        Run(root, place.Alpha);
+        (_painter, _seen, _lies) = (painter, new(0, 0, Screen.Width, Screen.Height), false);
+        foreach (var canvas in canvases) Run(canvas);
+    }
+
+    /// <summary>Draws a part of the tree that lies flat in the battle.</summary>
+    public void DrawLying(Painter painter, Node root, float alpha)
+    {
+        (_painter, _seen, _lies) = (painter, new(-1e6f, -1e6f, 2e6f, 2e6f), true);
+        Run(root, alpha);
     }
 
     protected override void Take(Node node, float open)
@@ -24,7 +29,9 @@ sealed class DrawWalk : CanvasWalk
         foreach (var component in node.ComponentSpan)
         {
             if (component is not Drawable { IsOn: true } drawable || drawable is WorldCanvas) continue;
-            try { drawable.Draw(_painter, PlaceOf(node, open)); }
+            var matrix = MatrixOf(node);
+            if (node.Box != null && drawable.Overhang < float.MaxValue && !Cover(matrix, node.Box.Area.Grow(drawable.Overhang)).Overlaps(_seen)) continue;
+            try { drawable.Draw(_painter, new(matrix, open)); }
             catch (Exception e) { Log.Exception(e, drawable.GetType().Name); }
         }
     }
@@ -33,11 +40,33 @@ sealed class DrawWalk : CanvasWalk
 
     protected override bool EnterClip(Node node)
     {
-        _painter.PushClip(node.Box!.Area, PlaceOf(node, 1));
+        var matrix = MatrixOf(node);
+        var cover = Cover(matrix, node.Box!.Area);
+        if (!cover.Overlaps(_seen)) return false;
+        _outer.Push(_seen);
+        _seen = Rect.Between(Vector2.Max(cover.Min, _seen.Min), Vector2.Min(cover.Max, _seen.Max));
+        _painter.PushClip(node.Box.Area, new(matrix));
         return true;
     }
 
-    protected override void LeaveClip() => _painter.PopClip();
+    protected override void LeaveClip()
+    {
+        _seen = _outer.Pop();
+        _painter.PopClip();
+    }
 
-    Place PlaceOf(Node node, float alpha) => new(_toView is { } toView ? Node.Flat(node.World * toView) : node.FlatWorld, alpha);
+    Matrix3x2 MatrixOf(Node node)
+    {
+        if (!_lies) return node.FlatWorld;
+        var m = node.World;
+        return new(m.M11, m.M13, m.M21, m.M23, m.M41, m.M43);
+    }
+
+    /// <summary>The upright rectangle that a turned one fills.</summary>
+    static Rect Cover(in Matrix3x2 matrix, in Rect area)
+    {
+        var middle = Vector2.Transform(area.Center, matrix);
+        var half = Vector2.Abs(new Vector2(matrix.M11, matrix.M12) * area.Width / 2) + Vector2.Abs(new Vector2(matrix.M21, matrix.M22) * area.Height / 2);
+        return Rect.Between(middle - half, middle + half);
+    }
 }

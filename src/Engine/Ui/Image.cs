@@ -51,6 +51,8 @@ public class Image : Drawable, IContentSize
     float? IContentSize.HeightFor(float width) =>
         Sprite == null ? null : Sprite.Slice != null ? Sprite.Size.Y : width * Sprite.Size.Y / Sprite.Size.X;
 
+    protected internal override float Overhang => 0;
+
     protected internal override void Draw(Painter painter, in Place place)
     {
         // Also when it is not a number.

@@ -12,7 +12,7 @@ sealed class InputView : Drawable
     const float CaretWidth = 4;
 
     // Letters and the caret may stand out by so much.
-    const float Overhang = 6;
+    const float Margin = 6;
     static readonly Color SelectionColor = Color.Parse("#5A8CFF90");
 
     TextEdit _edit = null!;
@@ -26,8 +26,8 @@ sealed class InputView : Drawable
         if (view == null)
         {
             var node = new Node("View", field);
-            var box = node.Add<Box>().Fill(new(-Overhang, -Overhang, -Overhang, -Overhang));
-            box.Pad = new(Overhang, Overhang, Overhang, Overhang);
+            var box = node.Add<Box>().Fill(new(-Margin, -Margin, -Margin, -Margin));
+            box.Pad = new(Margin, Margin, Margin, Margin);
             box.Clips = true;
             text.Node.SetParent(node);
             view = node.Add<InputView>();
@@ -80,12 +80,12 @@ sealed class InputView : Drawable
             painter.Fill(Mark(origin, line.Place with { X = from }, to - from, layout.Px), place, new Paint(SelectionColor));
         }
         if ((Time.UnscaledNowExact - _awake) % 1 < .5)
-            painter.Fill(Mark(origin, layout.PlaceOf(_edit.Caret), CaretWidth, layout.Px), place, new Paint(_text.Color));
+            painter.Fill(Mark(origin, layout.PlaceOf(_edit.Caret) - new Vector2(CaretWidth * .75f, 0), CaretWidth, layout.Px), place, new Paint(_text.Color));
     }
 
-    /// <summary>As high as the letters of a line.</summary>
+    /// <summary>As high as the way from one line to the next.</summary>
     static Rect Mark(Vector2 origin, Vector2 baseline, float width, float px) =>
-        new(origin.X + baseline.X, origin.Y + baseline.Y - px * .2f, width, px * 1.1f);
+        new(origin.X + baseline.X, origin.Y + baseline.Y - px * .23f, width, px * 1.15f);
 
     /// <summary>Moves the text no further than it must to show the caret, and not away from where it fits.</summary>
     static float Follow(float shift, float from, float to, float room)
