@@ -101,7 +101,8 @@ public class Image : Drawable, IContentSize
         {
             if (Version == null || Sprite == null) return Sprite;
             if (_versionOf != Sprite) (_version, _versionOf) = (Sprites.Get(Sprite.Name + Version), Sprite);
-            return _version ?? Sprite;
+            // While its pixels are loading the usual one stays.
+            return _version is { Cut: not null } ? _version : Sprite;
         }
     }
 }
