@@ -56,6 +56,7 @@ abstract class CanvasWalk
     bool EnterAbove(Node node, ref float open, ref int clips)
     {
         if (node.Parent != null && !EnterAbove(node.Parent, ref open, ref clips)) return false;
+        if (node.Get<Canvas>() is { IsOn: false }) return false;
         if (node.Get<Group>() is { IsOn: true } group) open *= Through(group);
         if (open <= 0) return false;
         if (node.Box is not { Clips: true }) return true;

@@ -76,7 +76,6 @@ public static partial class Input
         (_keysHeld, _pointerFrame, Back) = (0, 0, null);
         Pointers.Clear();
         Button.Clear();
-        InputField.Focused?.Leave();
     }
 
     static void Take(in Report report)

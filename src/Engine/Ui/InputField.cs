@@ -101,30 +101,25 @@ public class InputField : Control, IPointerPress, IPointerDrag
             case Key.Home: _edit.MoveTo(0, select); break;
             case Key.End: _edit.MoveTo(Value.Length, select); break;
             case Key.A when command: _edit.Select(0, Value.Length); break;
-            case Key.C when command: Copy(); break;
-            case Key.X when command:
-                Copy();
-                Type("");
+            case Key.C or Key.X when command && Kind != InputKind.Password && _edit.Selected != "":
+                Device.Clipboard.Text = _edit.Selected;
+                if (key == Key.X) Type("");
                 break;
-            case Key.V when command: Type(Clipboard); break;
+            case Key.V when command: Type(Device.Clipboard.Text); break;
         }
         _view?.Awaken();
-    }
-
-    protected override void Wake()
-    {
-        if (!Text.Alive()) return;
-        (Text.Plain, Text.MinPx) = (true, Text.Px);
-        _view = InputView.Over(Text, Node, _edit);
-        Value = Text.Value.Trim();
     }
 
     protected override void OnDisable() => Leave();
 
     protected override void Show()
     {
-        if (Text.Alive()) Text.Value = Kind == InputKind.Password ? new string('•', Value.Length) : Value;
         if (Placeholder.Alive()) Placeholder.Node.Active = Value == "";
+        if (!Text.Alive()) return;
+        _view ??= InputView.Over(Text, Node, _edit);
+        // What is too long scrolls instead of shrinking.
+        (Text.Plain, Text.MinPx) = (true, Text.Px);
+        Text.Value = Kind == InputKind.Password ? new string('•', Value.Length) : Value;
     }
 
     void Edit(Action change)
@@ -138,11 +133,4 @@ public class InputField : Control, IPointerPress, IPointerDrag
         Show();
         Changed?.Invoke(Value);
     }
-
-    void Copy()
-    {
-        if (_edit.Selected != "" && Kind != InputKind.Password) Clipboard = _edit.Selected;
-    }
-
-    static string Clipboard { get; set; } = "";
 }

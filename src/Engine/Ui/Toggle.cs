@@ -1,10 +1,14 @@
 namespace Brimwold.Engine;
 
-/// <summary>A tick box.</summary>
+/// <summary>A tick box or a switch.</summary>
 public class Toggle : Button
 {
-    /// <summary>Shown while it is on.</summary>
+    /// <summary>The tick, shown while it is on.</summary>
     public Node? Mark { get; set; }
+
+    /// <summary>The two pictures of a switch.</summary>
+    public Node? On { get; set; }
+    public Node? Off { get; set; }
 
     public bool Value
     {
@@ -33,6 +37,8 @@ public class Toggle : Button
     {
         base.Show();
         if (Mark.Alive()) Mark.Active = Value;
+        if (On.Alive()) On.Active = Value;
+        if (Off.Alive()) Off.Active = !Value;
     }
 }
 
