@@ -7,6 +7,8 @@ public readonly record struct LogEntry(LogKind Kind, string Text, string? Stack)
 /// <summary>The engine's log. Colour tags in a text pass through; whoever shows it decides what they mean.</summary>
 public static class Log
 {
+    static LogFile? _file;
+
     /// <summary>Switches the output off, never the notification.</summary>
     public static bool Enabled { get; set; } = true;
 
@@ -15,8 +17,6 @@ public static class Log
 
     /// <summary>Where lines go; the console unless the host says otherwise.</summary>
     public static TextWriter Output { get; set; } = Console.Out;
-
-    static LogFile? _file;
 
     /// <summary>Told on the thread that wrote the entry.</summary>
     public static event Action<LogEntry>? Written;

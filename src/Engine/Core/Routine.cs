@@ -28,8 +28,11 @@ public readonly struct Wait
     /// <summary>Asked once a frame, first in the next one.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
 
-    /// <summary>Until the other routine has run to its end (one that was stopped never does), or a request or a load is done.</summary>
+    /// <summary>Until the other routine has run to its end (one that was stopped never does), or a call has its answer.</summary>
     public static Wait For(IPending other) => new(Kind.Pending, 0, other);
+
+    /// <summary>Until work in the background is over, however it ended.</summary>
+    public static Wait For(Task work) => Until(() => work.IsCompleted);
 }
 
 /// <summary>Something that takes its time, for <see cref="Wait.For"/>.</summary>

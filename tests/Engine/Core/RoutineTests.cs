@@ -32,6 +32,7 @@ public sealed class RoutineTests : EngineTest
         { "real seconds", Wait.RealSeconds(.1f), 6 },
         { "condition", Wait.Until(() => Time.Frame >= 4), 4 },
         { "fixed step", Wait.FixedStep, 2 },
+        { "work in the background", Wait.For(Task.FromException(new InvalidOperationException("no"))), 1 },
     };
 
     [Theory, MemberData(nameof(Lengths), DisableDiscoveryEnumeration = true)]
