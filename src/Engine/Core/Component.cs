@@ -8,7 +8,7 @@ namespace Brimwold.Engine;
 public abstract class Component : ILifetime
 {
     // Places in the lists of those that are called each frame, -1 outside.
-    internal int UpdateSlot = -1, LateSlot = -1, FixedSlot = -1;
+    internal int UpdatePlace = -1, LatePlace = -1, FixedPlace = -1;
     internal int RunningRoutines;
     [Kept] bool _enabled = true;
     bool _woken, _waking, _started;

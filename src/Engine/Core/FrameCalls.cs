@@ -9,28 +9,28 @@ static class FrameCalls
     enum Wants { None = 0, Update = 1, Late = 2, Fixed = 4 }
 
     static readonly Dictionary<Type, Wants> Known = [];
-    static readonly List<Component?> Updates = [], Lates = [], Fixeds = [];
-    static bool _gaps;
+    static readonly CallList<Component> Updates = new(static c => ref c.UpdatePlace, static c => c.CallUpdate());
+    static readonly CallList<Component> Lates = new(static c => ref c.LatePlace, static c => c.CallLateUpdate());
+    static readonly CallList<Component> Fixeds = new(static c => ref c.FixedPlace, static c => c.CallFixedUpdate());
 
     public static void Add(Component c)
     {
         var wants = WantsOf(c.GetType());
-        // Start has to come even to a component without any update.
-        if ((wants & Wants.Update) != 0) Add(Updates, c, ref c.UpdateSlot);
-        if ((wants & Wants.Late) != 0) Add(Lates, c, ref c.LateSlot);
-        if ((wants & Wants.Fixed) != 0) Add(Fixeds, c, ref c.FixedSlot);
+        if ((wants & Wants.Update) != 0) Updates.Add(c);
+        if ((wants & Wants.Late) != 0) Lates.Add(c);
+        if ((wants & Wants.Fixed) != 0) Fixeds.Add(c);
     }
 
     public static void Remove(Component c)
     {
-        Remove(Updates, ref c.UpdateSlot);
-        Remove(Lates, ref c.LateSlot);
-        Remove(Fixeds, ref c.FixedSlot);
+        Updates.Remove(c);
+        Lates.Remove(c);
+        Fixeds.Remove(c);
     }
 
-    public static void Update() => Walk(Updates, static c => c.CallUpdate());
-    public static void LateUpdate() => Walk(Lates, static c => c.CallLateUpdate());
-    public static void FixedUpdate() => Walk(Fixeds, static c => c.CallFixedUpdate());
+    public static void Update() => Updates.Call();
+    public static void LateUpdate() => Lates.Call();
+    public static void FixedUpdate() => Fixeds.Call();
 
     public static void Clear()
     {
@@ -39,52 +39,10 @@ static class FrameCalls
         Fixeds.Clear();
     }
 
-    static void Add(List<Component?> list, Component c, ref int slot)
-    {
-        if (slot >= 0) return;
-        slot = list.Count;
-        list.Add(c);
-    }
-
-    static void Remove(List<Component?> list, ref int slot)
-    {
-        if (slot < 0) return;
-        list[slot] = null;
-        slot = -1;
-        _gaps = true;
-    }
-
-    static void Walk(List<Component?> list, Action<Component> call)
-    {
-        // What is added on the way has its turn in the next frame.
-        for (int i = 0, n = list.Count; i < n; i++)
-            if (list[i] is { } c) call(c);
-        if (_gaps) Close();
-    }
-
-    static void Close()
-    {
-        _gaps = false;
-        Close(Updates, static (c, i) => c.UpdateSlot = i);
-        Close(Lates, static (c, i) => c.LateSlot = i);
-        Close(Fixeds, static (c, i) => c.FixedSlot = i);
-    }
-
-    static void Close(List<Component?> list, Action<Component, int> move)
-    {
-        int to = 0;
-        for (int i = 0; i < list.Count; i++)
-        {
-            if (list[i] is not { } c) continue;
-            if (to != i) { list[to] = c; move(c, to); }
-            to++;
-        }
-        list.RemoveRange(to, list.Count - to);
-    }
-
     static Wants WantsOf(Type type)
     {
         if (Known.TryGetValue(type, out var wants)) return wants;
+        // Start has to come even to a component without any update.
         if (Overrides(type, "Update") || Overrides(type, "Start")) wants |= Wants.Update;
         if (Overrides(type, "LateUpdate")) wants |= Wants.Late;
         if (Overrides(type, "FixedUpdate")) wants |= Wants.Fixed;
