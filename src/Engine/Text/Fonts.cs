@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
@@ -97,7 +98,8 @@ static class Fonts
         if (face == null) return null;
         string name = $"{face.FamilyName}/{face.FontWeight}";
         if (!Known.TryGetValue(name, out var font)) Known[name] = font = new Font(face, foreign: true);
-        return font.Get(character);
+        // Coloured pictures have no outline.
+        return font.Get(character) is { } glyph && (glyph.Outline != null || Rune.IsWhiteSpace(new(character))) ? glyph : null;
     }
 
     /// <summary>An empty frame that shows where a character is missing.</summary>

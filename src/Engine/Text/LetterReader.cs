@@ -9,50 +9,55 @@ sealed class LetterReader
     readonly List<Letter> _letters = [];
     readonly List<Color?> _colors = [];
     readonly List<(int Index, string Name)> _icons = [];
-    string _language = "";
-    bool _capitals;
 
     public Span<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>Names of the pictures that belong into the text, each with the place of its tag.</summary>
     public IReadOnlyList<(int Index, string Name)> Icons => _icons;
 
-    /// <param name="first">Colour of what stands before the first line break.</param>
-    public void Read(string text, string language, bool capitals, Color? first, bool plain = false)
+    public void Read(in TextRequest request)
     {
-        (_language, _capitals) = (language, capitals);
+        string text = request.Text;
         _letters.Clear();
         _icons.Clear();
         _colors.Clear();
-        _colors.Add(first);
+        _colors.Add(request.First);
         bool arabic = false;
         for (int i = 0; i < text.Length;)
         {
-            if (text[i] == '<' && !plain && Tag(text, i) is > 0 and int length) { i += length; continue; }
-            if (text[i] == '\n' || text[i] == '\\' && !plain && i + 1 < text.Length && text[i + 1] == 'n')
+            if (!request.Plain && Tag(text, i) is > 0 and int length)
             {
-                _colors[0] = null;
-                Add('\n', i);
-                i += text[i] == '\n' ? 1 : 2;
+                i += length;
+                continue;
+            }
+            if (text[i] == '\n')
+            {
+                AddBreak(i++);
                 continue;
             }
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int used);
             arabic |= Arabic.Is(rune.Value);
-            if (capitals) AddCapital(rune, i);
+            if (request.Capitals) AddCapital(rune, i, request.Language);
             else Add(rune.Value, i);
             i += used;
         }
         if (arabic) Arabic.Join(_letters);
-        foreach (ref var letter in Letters) letter.Glyph ??= Fonts.Get(letter.Character, language);
+        foreach (ref var letter in Letters) letter.Glyph ??= Fonts.Get(letter.Character, request.Language);
     }
 
     void Add(int character, int index) => _letters.Add(new() { Character = character, Index = index, Tint = _colors[^1] });
 
-    void AddCapital(Rune rune, int index)
+    void AddBreak(int index)
+    {
+        _colors[0] = null;
+        Add('\n', index);
+    }
+
+    void AddCapital(Rune rune, int index, string language)
     {
         switch (rune.Value)
         {
-            case 'i' when _language == "TUR": Add('İ', index); break;
+            case 'i' when language == "TUR": Add('İ', index); break;
             case 'ı': Add('I', index); break;
             case 'ß':
                 Add('S', index);
@@ -62,9 +67,15 @@ sealed class LetterReader
         }
     }
 
-    /// <summary>Length of the tag that begins here, 0 when it is plain text.</summary>
+    /// <summary>Length of the tag, or written line break, that begins here; 0 when it is plain text.</summary>
     int Tag(string text, int start)
     {
+        if (text[start] == '\\' && start + 1 < text.Length && text[start + 1] == 'n')
+        {
+            AddBreak(start);
+            return 2;
+        }
+        if (text[start] != '<') return 0;
         var rest = text.AsSpan(start + 1);
         int end = rest.IndexOfAny('<', '>');
         if (end < 1 || rest[end] != '>') return 0;

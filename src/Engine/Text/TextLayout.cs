@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Brimwold.Engine;
 
@@ -42,7 +41,6 @@ public sealed class TextLayout
 
     /// <summary>The text stands within its room.</summary>
     public bool Fits { get; private set; }
-
 
     public IReadOnlyList<TextLine> Lines => _lines;
 
@@ -98,8 +96,8 @@ public sealed class TextLayout
 
     void Read(in TextRequest request)
     {
-        if (request.Text == _read.Text && request.Plain == _read.Plain && request.Capitals == _read.Capitals && request.Language == _read.Language && request.First == _read.First) return;
-        _reader.Read(request.Text, request.Language, request.Capitals, request.First, request.Plain);
+        if (request.HasLettersOf(_read)) return;
+        _reader.Read(request);
         _breaker.Read(Letters);
         _read = request;
         _request = default;

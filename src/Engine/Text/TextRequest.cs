@@ -23,4 +23,8 @@ public readonly record struct TextRequest(string Text)
 
     /// <summary>Decides about capitals, and which font shows what ours lacks.</summary>
     public string Language { get; init; } = Texts.Language;
+
+    /// <summary>Only size, room and place differ.</summary>
+    internal bool HasLettersOf(in TextRequest other) =>
+        Text == other.Text && Plain == other.Plain && Capitals == other.Capitals && Language == other.Language && First == other.First;
 }
