@@ -24,8 +24,6 @@ static class Fonts
     static readonly Dictionary<string, Dictionary<int, Glyph>> Glyphs = [];
     static Font? _display;
     static bool _opened;
-    // What was asked for in an earlier run is of no use any more.
-    static int _run;
 
     public static Glyph Get(int character, string language)
     {
@@ -41,11 +39,11 @@ static class Fonts
     /// <summary>Opens the fonts of a language in the background, since the system may take its time.</summary>
     public static void Prepare(string language)
     {
-        int run = _run;
+        var run = App.UntilStop;
         Task.Run(() =>
         {
             lock (Gate)
-                if (run == _run) Get(Foreign.TryGetValue(language, out var foreign) ? foreign.Letter : 'A', language);
+                if (!run.IsCancellationRequested) Get(Foreign.TryGetValue(language, out var foreign) ? foreign.Letter : 'A', language);
         });
     }
 
@@ -53,7 +51,6 @@ static class Fonts
     {
         lock (Gate)
         {
-            _run++;
             Known.Clear();
             Glyphs.Clear();
             _display = null;

@@ -38,6 +38,6 @@ sealed class Glyph(Font? font, int character, ushort id, double advance)
     {
         int weight = Font == null ? 0 : px < 40 ? Font.SmallWeight : Font.Weight;
         // The fine joints of Thai and Arabic close soon.
-        return Character is >= 0x600 and <= 0x6FF or >= 0xE00 and <= 0xE7F or >= 0xFE80 and <= 0xFEFC ? Math.Min(weight, 15) : weight;
+        return Thai.Is(Character) || Arabic.Is(Character) ? Math.Min(weight, 15) : weight;
     }
 }

@@ -20,11 +20,11 @@ static class GlyphPictures
 
     static readonly Dictionary<GlyphKey, GlyphPicture> Known = [];
     static readonly HashSet<GlyphKey> Missing = [];
-    static DynamicAtlas _atlas = new();
+    static readonly DynamicAtlas Atlas = new();
     static int _generation;
 
     /// <summary>Grows when all pictures that were handed out are void.</summary>
-    public static int Generation => _atlas.Generation;
+    public static int Generation => Atlas.Generation;
 
     /// <summary>The size at which glyphs are drawn for this one. The steps are too small to be seen.</summary>
     public static int Step(float px)
@@ -45,8 +45,8 @@ static class GlyphPictures
         {
             pictures.Clear();
             Missing.Clear();
-            if (_generation != _atlas.Generation) Known.Clear();
-            _generation = _atlas.Generation;
+            if (_generation != Atlas.Generation) Known.Clear();
+            _generation = Atlas.Generation;
             foreach (var key in keys)
             {
                 if (!Known.TryGetValue(key, out var picture)) Missing.Add(key);
@@ -59,9 +59,8 @@ static class GlyphPictures
 
     public static void Clear()
     {
+        Atlas.Clear();
         Known.Clear();
-        _atlas = new();
-        _generation = 0;
     }
 
     static void DrawMissing()
@@ -73,7 +72,7 @@ static class GlyphPictures
         {
             using var drawing = drawings[i];
             var pixels = drawing.Pixels;
-            var region = _atlas.Add(pixels.Width, pixels.Height, pixels.GetPixelSpan());
+            var region = Atlas.Add(pixels.Width, pixels.Height, pixels.GetPixelSpan());
             Known[keys[i]] = new(region, drawing.Left, -drawing.Top - pixels.Height, pixels.Width, pixels.Height);
         }
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold.Engine;
 
 /// <summary>A character of a text as it is set.</summary>
@@ -11,4 +13,7 @@ struct Letter
     /// <summary>Colour of its tag, null for that of the text.</summary>
     public Color? Tint;
     public Glyph Glyph;
+
+    /// <summary>From the pen to where the glyph is drawn, in thousandths of the em.</summary>
+    public Vector2 Shift;
 }

@@ -22,7 +22,7 @@ sealed class LetterReader
         _icons.Clear();
         _colors.Clear();
         _colors.Add(request.First);
-        bool arabic = false;
+        bool arabic = false, thai = false;
         for (int i = 0; i < text.Length;)
         {
             if (!request.Plain && Tag(text, i) is > 0 and int length)
@@ -37,12 +37,14 @@ sealed class LetterReader
             }
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int used);
             arabic |= Arabic.Is(rune.Value);
+            thai |= Thai.Is(rune.Value);
             if (request.Capitals) AddCapital(rune, i, request.Language);
             else Add(rune.Value, i);
             i += used;
         }
         if (arabic) Arabic.Join(_letters);
         foreach (ref var letter in Letters) letter.Glyph ??= Fonts.Get(letter.Character, request.Language);
+        if (thai) Thai.PlaceMarks(Letters);
     }
 
     void Add(int character, int index) => _letters.Add(new() { Character = character, Index = index, Tint = _colors[^1] });

@@ -74,9 +74,9 @@ public sealed class TextMesh
             {
                 // Wide characters stand evenly enough on whole pixels.
                 int parts = (glyph.Signs & Signs.Ideograph) != 0 ? 1 : phases;
-                float x = MathF.Round(pen.X * parts) / parts, pixel = MathF.Floor(x);
+                float x = MathF.Round((pen.X + letter.Shift.X * em) * parts) / parts, pixel = MathF.Floor(x);
                 _keys.Add(new(glyph, size, x - pixel, glyph.Weight(px), false));
-                _places.Add((new(pixel, MathF.Round(pen.Y)), letter.Tint));
+                _places.Add((new(pixel, MathF.Round(pen.Y) + MathF.Round(letter.Shift.Y * em)), letter.Tint));
             }
             pen.X += (float)glyph.Advance * em;
             last = glyph;

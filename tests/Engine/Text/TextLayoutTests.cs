@@ -41,6 +41,16 @@ public sealed class TextLayoutTests : EngineTest
         Assert.Equal(seen, Seen(new TextLayout(new(text) { Language = "KSA" })));
 
     [Theory]
+    [InlineData("ที่", 2, 1)]
+    [InlineData("น้ำ", 1, 2)]
+    public void ThaiToneStandsOverTheVowel(string text, int tone, int vowel)
+    {
+        var letters = new TextLayout(new(text) { Language = "THA" }).Letters;
+        var (above, below) = (letters[tone], letters[vowel]);
+        Assert.True(-above.Glyph.Outline!.Bounds.Bottom * above.Glyph.Scale + above.Shift.Y > -below.Glyph.Outline!.Bounds.Top * below.Glyph.Scale);
+    }
+
+    [Theory]
     [InlineData("TUR", "Yeni silah, ılık <color=red>çay</color>", "YENİ SİLAH, ILIK ÇAY")]
     [InlineData("GER", "Größe", "GRÖSSE")]
     public void CapitalsFollowTheLanguage(string language, string text, string seen) =>
