@@ -1,0 +1,57 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+public sealed record TourLine(int Number, string Text, Action<TourPlayer> Action);
+
+/// <summary>The actions of a tour by their first word. Each reads its line once and gives what is then played.</summary>
+static class TourLanguage
+{
+    static readonly Dictionary<string, Func<TourWords, Action<TourPlayer>>> Actions = new()
+    {
+        ["tap"] = words => { var spot = words.Spot(); return player => player.Tap(spot); },
+        ["press"] = words => { var spot = words.Spot(); return player => player.Press(spot); },
+        ["move"] = words => { var spot = words.Spot(); return player => player.Move(spot); },
+        ["release"] = _ => player => player.Release(),
+        ["drag"] = words =>
+        {
+            var from = words.Spot();
+            words.Skip("to");
+            var to = words.Spot();
+            return player => player.Drag(from, to);
+        },
+        ["key"] = words => { var key = words.Key(); return player => player.Strike(key); },
+        ["type"] = words => { var text = words.Rest(); return player => player.Type(text); },
+        ["wait"] = words =>
+        {
+            if (!words.Take("for")) { float seconds = words.Number(); return player => player.Wait(seconds); }
+            if (words.Take("no")) { var gone = words.Next("a name"); return player => player.WaitForNo(gone); }
+            var name = words.Next("a name");
+            return player => player.WaitFor(name);
+        },
+        ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
+        ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
+    };
+
+    /// <summary>Empty lines and those that begin with # are left out.</summary>
+    public static List<TourLine> Read(string file, IEnumerable<string> lines)
+    {
+        var read = new List<TourLine>();
+        int number = 0;
+        foreach (var line in lines.Select(l => l.Trim()))
+        {
+            number++;
+            if (line.Length == 0 || line[0] == '#') continue;
+            try
+            {
+                var words = new TourWords(line);
+                var word = words.Next("an action");
+                if (!Actions.TryGetValue(word, out var action)) throw new TourException($"no such action; there are {string.Join(", ", Actions.Keys)}");
+                read.Add(new(number, line, action(words)));
+                words.End();
+            }
+            catch (TourException e) { throw new TourException($"{file}:{number}: {line}: {e.Message}"); }
+        }
+        return read;
+    }
+}

@@ -1,0 +1,105 @@
+using System.IO.Enumeration;
+using System.Numerics;
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>
+/// The player of a tour: one finger, a keyboard and a camera. What he looks for may take a while to come; only then it counts as missing.
+/// </summary>
+/// <param name="save">Writes the screen as a picture of that name.</param>
+public sealed class TourPlayer(Action<string> save)
+{
+    const float Patience = 10, DragTime = .4f;
+    Vector2? _finger;
+
+    public void Tap(Spot spot)
+    {
+        Press(spot);
+        Release();
+    }
+
+    public void Press(Spot spot)
+    {
+        _finger = Find(spot);
+        Input.PointerDown(Input.Mouse, _finger.Value);
+        App.Step();
+    }
+
+    /// <summary>Glides there, as a hand does.</summary>
+    public void Move(Spot spot)
+    {
+        var from = _finger ?? throw new TourException("nothing is pressed");
+        var to = Find(spot);
+        int steps = Steps(DragTime);
+        for (int i = 1; i <= steps; i++)
+        {
+            _finger = Vector2.Lerp(from, to, i / (float)steps);
+            Input.PointerMove(Input.Mouse, _finger.Value);
+            App.Step();
+        }
+    }
+
+    public void Release()
+    {
+        Input.PointerUp(Input.Mouse, _finger ?? throw new TourException("nothing is pressed"));
+        _finger = null;
+        App.Step();
+    }
+
+    public void Drag(Spot from, Spot to)
+    {
+        Press(from);
+        Move(to);
+        Release();
+    }
+
+    public void Strike(Key key)
+    {
+        Input.KeyDown(key);
+        App.Step();
+        Input.KeyUp(key);
+        App.Step();
+    }
+
+    public void Type(string text)
+    {
+        Input.Typed(text);
+        App.Step();
+    }
+
+    public void Wait(float seconds)
+    {
+        for (int i = Steps(seconds); i > 0; i--) App.Step();
+    }
+
+    public void WaitFor(string name) => Until(() => TourSight.Find(name) != null, () => $"there is no {name} on the screen");
+    public void WaitForNo(string name) => Until(() => TourSight.Find(name) == null, () => $"{name} is still there");
+
+    /// <summary>* in the text stands for anything.</summary>
+    public void Expect(string name, string text)
+    {
+        WaitFor(name);
+        Until(() => FileSystemName.MatchesSimpleExpression(text, TourSight.Read(name), ignoreCase: false), () => $"it reads \"{TourSight.Read(name)}\"");
+    }
+
+    public void Picture(string name) => save(name);
+
+    Vector2 Find(Spot spot)
+    {
+        if (spot.Name == null) return spot.Point;
+        WaitFor(spot.Name);
+        return TourSight.Middle(TourSight.Find(spot.Name)!);
+    }
+
+    static void Until(Func<bool> condition, Func<string> complaint)
+    {
+        for (int left = Steps(Patience); !condition(); left--)
+        {
+            if (left == 0) throw new TourException(complaint());
+            App.Step();
+        }
+    }
+
+    static int Steps(float seconds) => (int)MathF.Round(seconds / Time.Step);
+}

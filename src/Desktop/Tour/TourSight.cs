@@ -1,0 +1,71 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>Finds on the screen what a tour names.</summary>
+static partial class TourSight
+{
+    /// <summary>
+    /// The topmost node of that name that is on the screen; null when there is none. "Pop/Close" is a Close somewhere below a Pop.
+    /// </summary>
+    public static Node? Find(string name)
+    {
+        var names = name.Split('/');
+        Node? top = null;
+        int order = int.MinValue;
+        foreach (var box in Scene.All<Box>())
+        {
+            if (!Is(box.Node, names) || !IsOnScreen(box) || OrderOf(box.Node) is not { } o || o < order) continue;
+            (top, order) = (box.Node, o);
+        }
+        return top;
+    }
+
+    public static Vector2 Middle(Node node)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        node.Box!.WorldCorners(corners);
+        var middle = (corners[0] + corners[2]) / 2;
+        return new(middle.X, middle.Y);
+    }
+
+    /// <summary>What the node says, in one line and without colours; "" when it has no text.</summary>
+    public static string Read(string name) =>
+        Find(name)?.GetBelow<Text>() is { } text ? Blanks().Replace(Tags().Replace(text.Value, ""), " ") : "";
+
+    static bool Is(Node node, string[] names)
+    {
+        int last = names.Length - 1;
+        if (node.Name != names[last--]) return false;
+        for (var above = node.Parent; last >= 0 && above != null; above = above.Parent)
+            if (above.Name == names[last]) last--;
+        return last < 0;
+    }
+
+    static bool IsOnScreen(Box box)
+    {
+        var middle = Middle(box.Node);
+        return box.Width > 0 && box.Height > 0 && middle is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height };
+    }
+
+    /// <summary>Order of the canvas that holds the node; null outside the interface.</summary>
+    static int? OrderOf(Node node)
+    {
+        int? order = null;
+        for (var above = node; above != null; above = above.Parent)
+            if (above.Get<Canvas>() is { } canvas)
+            {
+                order = canvas.Order;
+                if (canvas.OverrideOrder) break;
+            }
+        return order;
+    }
+
+    [GeneratedRegex("</?(color|q)[^>]*>")]
+    private static partial Regex Tags();
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks();
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Numerics;
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>A place on the screen: a point in design units, or the middle of a node.</summary>
+public readonly record struct Spot(string? Name, Vector2 Point);
+
+/// <summary>The words of one line of a tour, taken from left to right.</summary>
+sealed class TourWords(string line)
+{
+    string _rest = line;
+
+    public string Next(string what)
+    {
+        if (_rest.Length == 0) throw new TourException($"{what} is missing");
+        int end = _rest.IndexOf(' ');
+        var word = end < 0 ? _rest : _rest[..end];
+        _rest = _rest[word.Length..].TrimStart();
+        return word;
+    }
+
+    /// <summary>Takes this word if it comes next.</summary>
+    public bool Take(string word)
+    {
+        if (_rest != word && !_rest.StartsWith(word + " ", StringComparison.Ordinal)) return false;
+        Next(word);
+        return true;
+    }
+
+    public void Skip(string word)
+    {
+        if (!Take(word)) throw new TourException($"\"{word}\" is missing");
+    }
+
+    public float Number()
+    {
+        var word = Next("a number");
+        return IsNumber(word, out float number) ? number : throw new TourException($"{word} is no number");
+    }
+
+    public Spot Spot()
+    {
+        var word = Next("a name or a place");
+        return IsNumber(word, out float x) ? new(null, new(x, Number())) : new(word, default);
+    }
+
+    public Key Key()
+    {
+        var word = Next("a key");
+        return Enum.TryParse<Key>(word, out var key) && key != default ? key : throw new TourException($"there is no key {word}");
+    }
+
+    public string Rest()
+    {
+        var rest = _rest;
+        _rest = "";
+        return rest;
+    }
+
+    public void End()
+    {
+        if (_rest.Length > 0) throw new TourException($"\"{_rest}\" is too much");
+    }
+
+    static bool IsNumber(string word, out float number) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+}

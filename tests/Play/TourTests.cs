@@ -1,0 +1,67 @@
+using System.Numerics;
+using Brimwold.Desktop;
+using Brimwold.Engine;
+
+namespace Brimwold.Play.Tests;
+
+/// <summary>Tours on a small scene: one button that opens a window after a second.</summary>
+[Collection("Engine")]
+public sealed class TourTests : IDisposable
+{
+    readonly List<string> _pictures = [];
+    readonly StringWriter _told = new();
+
+    public TourTests()
+    {
+        Log.Output = TextWriter.Null;
+        Console.SetError(_told);
+        App.Start(new AppOptions());
+        var screen = new Node("Screen");
+        screen.Add<Canvas>();
+        Place(screen, Screen.Width, Screen.Height);
+        var window = Label(screen, "Window", "Open <color=red>at</color>\nlast");
+        window.Active = false;
+        var button = Label(screen, "Open", "Open it");
+        button.Add<Button>().Clicked += () => Timers.After(1, () => window.Active = true);
+        Label(screen, "Broken", "").Add<Button>().Clicked += () => throw new InvalidOperationException("it broke");
+    }
+
+    [Theory]
+    [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
+    [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
+    [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]
+    [InlineData("tap Broken", "failed", "1: tap Broken: the log tells an error: Broken: InvalidOperationException: it broke")]
+    public void Tours_play_as_a_player_would_and_tell_what_failed(string script, string pictures, string told)
+    {
+        bool passed = Tour.Read("t", script.Split('\n')).Play(new TourPlayer(_pictures.Add));
+        Assert.Equal(told, _told.ToString().Trim().Replace("t:", ""));
+        Assert.Equal(pictures, string.Join(" ", _pictures));
+        Assert.Equal(told == "", passed);
+    }
+
+    [Theory]
+    [InlineData("tap", "a name or a place is missing")]
+    [InlineData("tap 10", "a number is missing")]
+    [InlineData("wait long", "long is no number")]
+    [InlineData("drag A B", "\"to\" is missing")]
+    [InlineData("key Escapade", "there is no key Escapade")]
+    [InlineData("picture a b", "\"b\" is too much")]
+    [InlineData("dance", "no such action")]
+    public void A_slip_shows_before_anything_is_played(string line, string complaint)
+    {
+        var e = Assert.Throws<TourException>(() => Tour.Read("t", ["# a comment", "wait 1", line]));
+        Assert.StartsWith($"t:3: {line}: {complaint}", e.Message);
+    }
+
+    public void Dispose() => App.Stop();
+
+    static Node Label(Node parent, string name, string text)
+    {
+        var node = new Node(name, parent);
+        Place(node, 400, 100);
+        node.Add<Text>().Value = text;
+        return node;
+    }
+
+    static void Place(Node node, float width, float height) => node.Add<Box>().Size = new Vector2(width, height);
+}
