@@ -5,21 +5,28 @@ namespace Brimwold.Desktop;
 /// <summary>What all ways of running the game have in common.</summary>
 static class Setup
 {
-    /// <exception cref="ArgumentException">There is no content.</exception>
-    public static IFileSource Content(Options options) =>
-        options.Content is { } place ? Open(place) : FolderFiles.Find() ?? Open(AppContext.BaseDirectory);
+    const string FirstScene = "UI/Window/MainUIPanel";
 
-    /// <summary>The player's own data, in the system's folder for such.</summary>
+    /// <summary>The content named on the command line; else the folder of the source tree, so that edits show at once; else what lies beside the program.</summary>
+    public static IFileSource Content(Options options)
+    {
+        if (options.Content is not { } place) return FolderFiles.Find() ?? throw new ArgumentException("The game's content is missing; --content tells where it lies.");
+        return Directory.Exists(place) ? new FolderFiles(place) : throw new ArgumentException($"There is no content in {place}.");
+    }
+
     public static string DataFolder(Options options) => options.Data ??
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brimwold");
 
-    /// <summary>Texts and language, and then what is on the screen at first. The engine has just been started.</summary>
-    public static void Begin(Options options)
+    /// <summary>Gives a started engine its texts and its language.</summary>
+    public static void Speak(Options options)
     {
         Texts.Find = new TextTable(Assets.Files!).Find;
         if (options.Language != null) Texts.Language = options.Language;
-        TemplateView.Open(options.Window ?? FirstScene);
     }
 
-    const string FirstScene = "UI/Window/MainUIPanel";
+    public static void ShowFirst(Options options)
+    {
+        Speak(options);
+        Preview.Open(options.Window ?? FirstScene);
+    }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brimwold.Desktop;
 using Brimwold.Engine;
 
@@ -17,24 +16,26 @@ public sealed class TourTests : IDisposable
         Console.SetError(_told);
         App.Start(new AppOptions());
         var screen = new Node("Screen");
+        screen.Add<Box>();
         screen.Add<Canvas>();
-        Place(screen, Screen.Width, Screen.Height);
-        var window = Label(screen, "Window", "Open <color=red>at</color>\nlast");
+        var window = Put(screen, "Window", 800, "Open <color=red>at</color>\nlast");
         window.Active = false;
-        var button = Label(screen, "Open", "Open it");
-        button.Add<Button>().Clicked += () => Timers.After(1, () => window.Active = true);
-        Label(screen, "Broken", "").Add<Button>().Clicked += () => throw new InvalidOperationException("it broke");
+        Put(screen, "Open", 600, "Open it").Add<Button>().Clicked += () => Timers.After(1, () => window.Active = true);
+        Put(screen, "Broken", 400, "").Add<Button>().Clicked += () => throw new InvalidOperationException("it broke");
+        Put(screen, "Below", 200, "").Add<Button>();
+        Put(screen, "Above", 200, "").Add<Button>();
     }
 
     [Theory]
     [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
     [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]
-    [InlineData("tap Broken", "failed", "1: tap Broken: the log tells an error: Broken: InvalidOperationException: it broke")]
+    [InlineData("tap Below", "failed", "1: tap Below: Above gets the touch")]
+    [InlineData("tap Broken", "failed", "1: tap Broken: the log tells an error: Button: InvalidOperationException: it broke")]
     public void Tours_play_as_a_player_would_and_tell_what_failed(string script, string pictures, string told)
     {
-        bool passed = Tour.Read("t", script.Split('\n')).Play(new TourPlayer(_pictures.Add));
-        Assert.Equal(told, _told.ToString().Trim().Replace("t:", ""));
+        bool passed = Tour.Read("a.tour", script.Split('\n')).Play(new TourPlayer(_pictures.Add));
+        Assert.Equal(told, _told.ToString().Trim().Replace("a.tour:", ""));
         Assert.Equal(pictures, string.Join(" ", _pictures));
         Assert.Equal(told == "", passed);
     }
@@ -49,19 +50,17 @@ public sealed class TourTests : IDisposable
     [InlineData("dance", "no such action")]
     public void A_slip_shows_before_anything_is_played(string line, string complaint)
     {
-        var e = Assert.Throws<TourException>(() => Tour.Read("t", ["# a comment", "wait 1", line]));
-        Assert.StartsWith($"t:3: {line}: {complaint}", e.Message);
+        var e = Assert.Throws<TourException>(() => Tour.Read("a.tour", ["# a comment", "wait 1", line]));
+        Assert.StartsWith($"a.tour:3: {line}: {complaint}", e.Message);
     }
 
     public void Dispose() => App.Stop();
 
-    static Node Label(Node parent, string name, string text)
+    static Node Put(Node screen, string name, float y, string text)
     {
-        var node = new Node(name, parent);
-        Place(node, 400, 100);
+        var node = new Node(name, screen);
+        node.Add<Box>().At(Align.Bottom, 0, y).Size = new(400, 100);
         node.Add<Text>().Value = text;
         return node;
     }
-
-    static void Place(Node node, float width, float height) => node.Add<Box>().Size = new Vector2(width, height);
 }

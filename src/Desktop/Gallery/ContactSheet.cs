@@ -30,8 +30,8 @@ sealed class ContactSheet : IDisposable
         canvas.Clear(new(0xFF2B3362));
         for (int i = 0; i < places.Length; i++)
         {
-            canvas.DrawImage(_pictures[i].Picture, places[i]);
-            canvas.DrawText(_pictures[i].Name, places[i].X, places[i].Y + _pictures[i].Picture.Height + 16, font, ink);
+            canvas.DrawImage(_pictures[i].Picture, places[i], SKSamplingOptions.Default);
+            canvas.DrawText(_pictures[i].Name, places[i].X, places[i].Y + _pictures[i].Picture.Height + 16, SKTextAlign.Left, font, ink);
         }
         return SKImage.FromBitmap(sheet);
     }

@@ -21,6 +21,11 @@ public sealed class TourPlayer(Action<string> save)
 
     public void Press(Spot spot)
     {
+        if (spot.Name is { } name)
+        {
+            WaitFor(name);
+            Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(spot))?.Name ?? "nothing"} gets the touch");
+        }
         _finger = Find(spot);
         Input.PointerDown(Input.Mouse, _finger.Value);
         App.Step();

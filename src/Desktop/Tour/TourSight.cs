@@ -31,6 +31,10 @@ static partial class TourSight
         return new(middle.X, middle.Y);
     }
 
+    /// <summary>Whether nothing lies over the middle of the node, and a touch there means it or what it belongs to.</summary>
+    public static bool CanTouch(string name) =>
+        Find(name) is { } node && Canvases.Touched(Middle(node)) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
+
     /// <summary>What the node says, in one line and without colours; "" when it has no text.</summary>
     public static string Read(string name) =>
         Find(name)?.GetBelow<Text>() is { } text ? Blanks().Replace(Tags().Replace(text.Value, ""), " ") : "";

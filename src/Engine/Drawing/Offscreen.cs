@@ -35,7 +35,19 @@ public static class Offscreen
     public static void Save(string path, int width, int height, Color background, Action<Painter> draw) =>
         Save(path, width, height, () => Stage.Draw(width, height, background, draw));
 
+    /// <summary>What the player would see in a window of this size.</summary>
+    public static SKImage Picture(int width, int height) => Picture(width, height, () => Stage.Show(width, height));
+
     static void Save(string path, int width, int height, Action draw)
+    {
+        using var image = Picture(width, height, draw);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        png.SaveTo(file);
+    }
+
+    static SKImage Picture(int width, int height, Action draw)
     {
         if (Graphics.Device == null) throw new InvalidOperationException("Offscreen.Start comes first");
         using var target = new Texture(width, height) { IsTarget = true };
@@ -44,10 +56,6 @@ public static class Offscreen
         Graphics.Target = null;
         var pixels = new byte[width * height * 4];
         target.Find()!.GetData(pixels);
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
-        using var file = File.Create(path);
-        png.SaveTo(file);
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
     }
 }

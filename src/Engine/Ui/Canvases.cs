@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold.Engine;
 
 /// <summary>The interface as a whole.</summary>
@@ -7,12 +9,16 @@ public static class Canvases
     static readonly List<Canvas> All = [];
     static readonly List<Canvas> Sorted = [];
     static readonly DrawWalk Drawing = new();
+    static readonly TouchWalk Touching = new();
 
     /// <summary>Draws all canvases; the view is the screen in design units, y up.</summary>
     public static void Draw(Painter painter) => Drawing.Draw(painter, InOrder());
 
     /// <summary>Whether a canvas draws what is on this node, so that the battle does not.</summary>
     public static bool Hold(Node node) => node.GetAbove<Canvas>() != null || node.Parent?.GetAbove<WorldCanvas>() != null;
+
+    /// <summary>What a touch at this place would reach; null when nothing takes it.</summary>
+    public static Node? Touched(Vector2 place) => Touching.Find(place);
 
     internal static void Add(Canvas canvas) => All.Add(canvas);
     internal static void Remove(Canvas canvas) => All.Remove(canvas);

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Brimwold.Engine;
+using SkiaSharp;
+
+namespace Brimwold.Desktop;
+
+/// <summary>Writes a picture of everything that the content has to show, named by its path, and a sheet for each group.</summary>
+static class Gallery
+{
+    const float Margin = 32;
+
+    /// <returns>Whether the log stayed free of errors.</returns>
+    public static bool Write(Options options)
+    {
+        var folder = options.Gallery!;
+        var (width, height) = options.Size ?? (1080, 1920);
+        int errors = 0;
+        var writes = new List<Task>();
+        void Count(LogEntry entry)
+        {
+            if (entry.Kind >= LogKind.Error) errors++;
+        }
+
+        Log.Written += Count;
+        Offscreen.Start(new AppOptions { Content = Setup.Content(options) });
+        Setup.Speak(options);
+        foreach (var group in Exhibits.All(Assets.Files!).GroupBy(e => e.Group))
+        {
+            var sheet = new ContactSheet();
+            var pictures = group.Select(exhibit =>
+            {
+                var picture = Take(exhibit, width, height);
+                return Task.Run(() =>
+                {
+                    using (picture)
+                    {
+                        PngFile.Write(Path.Combine(folder, exhibit.Path + ".png"), picture);
+                        sheet.Add(Path.GetFileName(exhibit.Path), picture);
+                    }
+                });
+            }).ToArray();
+            writes.Add(Task.WhenAll(pictures).ContinueWith(_ =>
+            {
+                using (sheet)
+                using (var drawn = sheet.Draw())
+                    PngFile.Write(Path.Combine(folder, "sheets", group.Key.Replace('/', '.') + ".png"), drawn);
+            }, TaskScheduler.Default));
+        }
+        Task.WaitAll(writes);
+        App.Stop();
+        Log.Written -= Count;
+        return errors == 0;
+    }
+
+    static SKImage Take(Exhibit exhibit, int width, int height)
+    {
+        var box = exhibit.Show();
+        Offscreen.Steps((int)(exhibit.Time / Time.Step));
+        using var screen = Offscreen.Picture(width, height);
+        var part = Part(box);
+        Scene.Change();
+        return screen.Subset(part);
+    }
+
+    /// <summary>The pixels that show a box, with a margin.</summary>
+    static SKRectI Part(Box box)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        box.WorldCorners(corners);
+        float scale = Screen.PixelsPerUnit;
+        var part = new SKRectI((int)((corners[0].X - Margin) * scale), (int)((Screen.Height - corners[1].Y - Margin) * scale),
+            (int)((corners[2].X + Margin) * scale), (int)((Screen.Height - corners[0].Y + Margin) * scale));
+        var screen = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
+        return part.IntersectsWith(screen) ? SKRectI.Intersect(part, screen) : screen;
+    }
+}

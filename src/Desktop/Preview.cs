@@ -1,0 +1,45 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>A template alone on the screen, filled with its samples. It is built anew when one of its files changes.</summary>
+sealed class Preview : Component
+{
+    string _path = "";
+
+    /// <summary>What the template made.</summary>
+    public Box Content { get; private set; } = null!;
+
+    /// <summary>"UI/Window/SettingPanel", or the bare name of the file.</summary>
+    /// <exception cref="ArgumentException">There is no such template.</exception>
+    public static Preview Open(string name)
+    {
+        var path = Assets.Load<Template>(name) != null ? name : Find(name) ?? throw new ArgumentException($"There is no template {name}.");
+        var screen = new Node("Preview");
+        screen.Add<Box>();
+        screen.Add<Canvas>();
+        var preview = new Preview { _path = path };
+        screen.Add(preview);
+        preview.Build();
+        return preview;
+    }
+
+    protected override void OnEnable() => Templates.Edited += Build;
+    protected override void OnDisable() => Templates.Edited -= Build;
+
+    void Build()
+    {
+        foreach (var old in Node.Children.ToArray()) old.DestroyNow();
+        var template = Assets.Load<Template>(_path);
+        if (template == null) return;
+        if (PopsUp(Path.GetFileName(_path))) Assets.Load<Template>("UI/Common/pop_mask")?.Create(Node);
+        Content = template.Create(Node, Samples.Full).Box!;
+    }
+
+    static string? Find(string name) =>
+        Assets.Files!.List("ui").FirstOrDefault(file => Path.GetFileName(file) == name + ".xml") is { } file ? "UI/" + file[3..^4] : null;
+
+    /// <summary>The game puts a dark sheet behind such windows.</summary>
+    static bool PopsUp(string window) =>
+        Assets.Files!.ReadText("tables/PanelUI.csv") is { } table && Csv.Parse(table).Rows.Any(row => row["Name"] == window && row["PopAnimation"] == "1");
+}
