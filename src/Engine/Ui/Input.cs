@@ -6,7 +6,7 @@ namespace Brimwold.Engine;
 /// Touches, keys and typed text. The host reports them whenever they come; they take effect, in their order, at the start of
 /// the next update. Places are those of the interface: design units from the lower left corner of the screen.
 /// </summary>
-public static partial class Input
+public static class Input
 {
     /// <summary>Id of the mouse. Fingers are 1 and more.</summary>
     public const int Mouse = 0;
@@ -21,8 +21,8 @@ public static partial class Input
     static readonly int[] KeyFrames = new int[(int)Key.Pad9 + 1];
     static readonly bool[] KeysHeld = new bool[KeyFrames.Length];
     static int _keysHeld, _pointerFrame;
-    static Key _repeated;
-    static double _repeatAt;
+    // The key that goes on writing while it is held, and where.
+    static (Key Key, InputField? Field, double Due) _repeat;
 
     /// <summary>The back key (Escape) went down, and no text is being entered.</summary>
     public static event Action? Back;
@@ -63,17 +63,17 @@ public static partial class Input
     {
         // What a receiver reports has its turn in the next update.
         int count = Reports.Count;
-        for (int i = 0; i < count; i++) Take(Reports[i]);
+        for (int i = 0; i < count; i++) Guard.Call(Reports[i], static r => Take(r));
         Reports.RemoveRange(0, count);
-        Repeat();
+        if (_repeat.Field is { } field && field == InputField.Focused && IsHeld(_repeat.Key) && Time.UnscaledNowExact >= _repeat.Due) Write(field, _repeat.Key, RepeatTime);
     }
 
     internal static void Clear()
     {
         Reports.Clear();
-        Array.Clear(KeyFrames);
+        Array.Fill(KeyFrames, -1);
         Array.Clear(KeysHeld);
-        (_keysHeld, _pointerFrame, Back) = (0, 0, null);
+        (_keysHeld, _pointerFrame, _repeat, Back) = (0, -1, default, null);
         Pointers.Clear();
         Button.Clear();
     }
@@ -107,8 +107,7 @@ public static partial class Input
         // While text is entered, keys belong to it.
         if (InputField.Focused is { } field)
         {
-            (_repeated, _repeatAt) = (key, Time.UnscaledNowExact + RepeatDelay);
-            field.Press(key);
+            Write(field, key, RepeatDelay);
             return;
         }
         KeyFrames[(int)key] = Time.Frame;
@@ -116,11 +115,9 @@ public static partial class Input
         foreach (var receiver in Back?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
     }
 
-    /// <summary>A key that is held goes on writing.</summary>
-    static void Repeat()
+    static void Write(InputField field, Key key, double pause)
     {
-        if (InputField.Focused is not { } field || !IsHeld(_repeated) || Time.UnscaledNowExact < _repeatAt) return;
-        _repeatAt = Time.UnscaledNowExact + RepeatTime;
-        field.Press(_repeated);
+        _repeat = (key, field, Time.UnscaledNowExact + pause);
+        Guard.Call(field, f => f.Press(key));
     }
 }

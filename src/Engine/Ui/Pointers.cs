@@ -21,9 +21,13 @@ static class Pointers
     public static void Down(int id, Vector2 place)
     {
         var pointer = Get(id);
-        // Its release got lost.
-        if (pointer.IsDown) Up(id, pointer.Position);
-        Place(pointer, place);
+        if (pointer.IsDown)
+        {
+            // Its release got lost: that was no click.
+            pointer.Clicked = null;
+            Up(id, pointer.Position);
+        }
+        (pointer.Position, pointer.Delta) = (place, default);
         var touched = Walk.Find(place);
         Hover(pointer, touched);
         InputField.TouchedElsewhere(touched);
@@ -44,7 +48,7 @@ static class Pointers
     {
         var pointer = Get(id);
         if (pointer.Position == place) return;
-        Place(pointer, place);
+        (pointer.Position, pointer.Delta) = (place, place - pointer.Position);
         Hover(pointer, Under(pointer));
         if (!pointer.IsDown || pointer.Dragged is not { ActiveInTree: true } dragged) return;
         if (!pointer.IsDrag)
@@ -89,12 +93,6 @@ static class Pointers
             if (pointer.Id == id) return pointer;
         All.Add(new Pointer(id));
         return All[^1];
-    }
-
-    static void Place(Pointer pointer, Vector2 place)
-    {
-        pointer.Delta = place - pointer.Position;
-        pointer.Position = place;
     }
 
     static void BeginDrag(Pointer pointer, Vector2 from)

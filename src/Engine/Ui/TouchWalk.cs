@@ -39,11 +39,17 @@ sealed class TouchWalk : CanvasWalk
         {
             // A small control is touched around its box too, but takes nothing away from a neighbour that was really touched.
             var least = Rect.Around(box.Center, Vector2.Max(box.Size, area.LeastSize / scale));
-            if (!least.Contains(local) || _sure && !node.IsWithin(_hit!)) return;
+            if (!least.Contains(local) || _sure && !LiesOn(_hit!, node)) return;
         }
         foreach (var component in node.ComponentSpan)
             if (component is ITouchShape shape && component.IsOn && !shape.Touches(local)) return;
         (_hit, _sure) = (node, inside && area is Control);
+    }
+
+    static bool LiesOn(Node lower, Node node)
+    {
+        var middle = Vector2.Transform(node.Box!.Area.Center, node.FlatWorld);
+        return ToLocal(lower, middle, out var local, out _) && lower.Box!.Area.Contains(local);
     }
 
     protected override float Through(Group group) => group.TakesTouches ? 1 : 0;

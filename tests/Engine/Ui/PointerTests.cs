@@ -135,6 +135,8 @@ public sealed class PointerTests : InterfaceTest
     [Fact]
     public void SmallControlIsTouchedAroundItsBox()
     {
+        // What lies below everything is no neighbour.
+        Put<Button>(Screen, 0, 0, 1080, 1920);
         var left = Put<Button>(Screen, 100, 100, 40, 40);
         var right = Put<Button>(Screen, 150, 100, 40, 40);
         string clicks = "";
