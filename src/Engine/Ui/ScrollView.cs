@@ -17,7 +17,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Can be pulled beyond its ends and springs back; otherwise it stops there.</summary>
+    /// <summary>Can be pulled beyond its ends and springs back, if there is anything to scroll; otherwise it stops there.</summary>
     public bool Elastic { get; set; } = true;
 
     /// <summary>Glides on when it is let go.</summary>
@@ -91,8 +91,8 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         var way = Steer(pointer.Position - _dragged);
         _dragged = pointer.Position;
         Vector2 place = Place, reach = Reach, view = View.Size;
-        if (Horizontal) place.X = ScrollMotion.Drag(place.X, way.X, reach.X, view.X, Elastic);
-        if (Vertical) place.Y = ScrollMotion.Drag(place.Y, way.Y, reach.Y, view.Y, Elastic);
+        if (Horizontal) place.X = ScrollMotion.Drag(place.X, way.X, reach.X, view.X, Elastic && reach.X > 0);
+        if (Vertical) place.Y = ScrollMotion.Drag(place.Y, way.Y, reach.Y, view.Y, Elastic && reach.Y > 0);
         Place = place;
     }
 

@@ -184,8 +184,8 @@ public sealed class ScrollViewTests : InterfaceTest
     {
         var view = PutScroll(Screen, 3);
         App.Step();
-        Drag(new(300, 300), new(300, 600), 5);
-        Assert.Equal(0, Rest(view), .01);
+        Drag(new(300, 300), new(300, 600), 5, release: false);
+        Assert.Equal(0, Pushed(view));
         Assert.Equal(new(0, 1), view.Position);
     }
 }
