@@ -7,7 +7,9 @@ public readonly record struct LogEntry(LogKind Kind, string Text, string? Stack)
 /// <summary>The engine's log. Colour tags in a text pass through; whoever shows it decides what they mean.</summary>
 public static class Log
 {
+    static readonly Lock Gate = new();
     static LogFile? _file;
+    static bool _telling;
 
     /// <summary>Switches the output off, never the notification.</summary>
     public static bool Enabled { get; set; } = true;
@@ -18,7 +20,7 @@ public static class Log
     /// <summary>Where lines go; the console unless the host says otherwise.</summary>
     public static TextWriter Output { get; set; } = Console.Out;
 
-    /// <summary>Told on the thread that wrote the entry.</summary>
+    /// <summary>Told at once, on the thread that wrote the entry, one entry after the other.</summary>
     public static event Action<LogEntry>? Written;
 
     public static void Info(string text) => Write(LogKind.Info, text, null);
@@ -51,15 +53,21 @@ public static class Log
     static void Write(LogKind kind, string text, string? stack)
     {
         if (kind < Least) return;
-        if (Enabled)
+        lock (Gate)
         {
-            string line = kind == LogKind.Info ? text : $"{kind}: {text}";
-            if (stack != null) line += Environment.NewLine + stack;
-            lock (Output) Output.WriteLine(line);
-            _file?.Add(line);
+            if (Enabled)
+            {
+                string line = kind == LogKind.Info ? text : $"{kind}: {text}";
+                if (stack != null) line += Environment.NewLine + stack;
+                Output.WriteLine(line);
+                _file?.Add(line);
+            }
+            // What a receiver writes itself is not told again, or it would never end.
+            if (_telling) return;
+            _telling = true;
+            foreach (var receiver in Written?.GetInvocationList() ?? [])
+                try { ((Action<LogEntry>)receiver)(new(kind, text, stack)); } catch { }
+            _telling = false;
         }
-        // A receiver that fails must not bring the log down with it, nor log itself for ever.
-        foreach (var receiver in Written?.GetInvocationList() ?? [])
-            try { ((Action<LogEntry>)receiver)(new(kind, text, stack)); } catch { }
     }
 }

@@ -31,7 +31,7 @@ public sealed class LogTests : DataFolderTest
     }
 
     [Fact]
-    public void FailingReceiverHarmsNobody()
+    public void ReceiverThatFailsOrWritesHarmsNobody()
     {
         Log.Written += Fail;
         Log.Least = LogKind.Warning;
@@ -42,6 +42,10 @@ public sealed class LogTests : DataFolderTest
         (Log.Least, Log.Enabled) = (LogKind.Info, true);
         Assert.Equal(["loud"], Logged.Select(l => l.Text));
 
-        static void Fail(LogEntry entry) => throw new InvalidOperationException(entry.Text);
+        static void Fail(LogEntry entry)
+        {
+            Log.Error(entry.Text);
+            throw new InvalidOperationException(entry.Text);
+        }
     }
 }
