@@ -20,6 +20,8 @@ public static class App
 {
     static readonly LiveList PreUpdates = new(), Updates = new(), FixedUpdates = new(), LateUpdates = new();
     static readonly ConcurrentQueue<Action> Posted = new();
+    static CancellationTokenSource _run = new();
+    static bool _inStep;
 
     public static event Action PreUpdate { add => PreUpdates.Add(value); remove => PreUpdates.Remove(value); }
     public static event Action Update { add => Updates.Add(value); remove => Updates.Remove(value); }
@@ -37,9 +39,6 @@ public static class App
 
     /// <summary>Cancelled when this run stops: work in the background gives up, and posts nothing into the next run.</summary>
     public static CancellationToken UntilStop => _run.Token;
-
-    static CancellationTokenSource _run = new();
-    static bool _inStep;
 
     /// <summary>Starts afresh: whatever an earlier run left behind is gone.</summary>
     public static void Start(AppOptions options)

@@ -40,8 +40,8 @@ public sealed partial class Node : ILifetime
         {
             if (_active == value || IsDestroyed) return;
             _active = value;
-            Refresh();
             Parent?.ChildrenChanged();
+            Refresh();
         }
     }
 
@@ -162,7 +162,6 @@ public sealed partial class Node : ILifetime
         if (now == ActiveInTree) return;
         int first = Due.Count;
         Switch(now);
-        Parent?.ChildrenChanged();
         CallDue(first, static c => c.Refresh());
     }
 

@@ -8,7 +8,7 @@ public static class Scene
 
     public static IReadOnlyList<Node> Roots => RootList;
 
-    /// <summary>All working components of a type, in the order of the tree.</summary>
+    /// <summary>All components of a type on active nodes, or on all, in the order of the tree.</summary>
     public static List<T> All<T>(bool inactive = false) where T : class
     {
         var all = new List<T>();
