@@ -57,11 +57,13 @@ public static class Assets
         _folders = [.. (files.ReadText("paths.csv") ?? "").Split('\n').Skip(1)
             .Select(line => line.Trim().Split(',')).Where(cells => cells.Length >= 2).Select(cells => (cells[0], cells[1]))];
         files.Changed += OnChanged;
+        Pictures.Open(files);
     }
 
     internal static void Close()
     {
         if (Files != null) Files.Changed -= OnChanged;
+        Pictures.Close();
         Files = null;
         Changed = null;
         _loaded = new();
@@ -93,6 +95,7 @@ public static class Assets
     static void OnChanged(string file)
     {
         Forget(Path.ChangeExtension(file, null));
+        Pictures.Refresh(Files!, file);
         foreach (var receiver in Changed?.GetInvocationList() ?? []) Guard.Call(() => ((Action<string>)receiver)(file));
     }
 

@@ -9,6 +9,9 @@ public interface IFileSource
     /// <summary>Paths of all files below a folder, in ordinal order.</summary>
     IEnumerable<string> List(string folder);
 
+    /// <summary>Another number whenever the content of the file may be another; much cheaper than reading it. From any thread.</summary>
+    long Stamp(string path);
+
     /// <summary>A file changed while the program runs; told on the main thread. A pack never changes.</summary>
     event Action<string>? Changed;
 }

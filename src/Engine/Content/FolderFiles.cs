@@ -49,6 +49,12 @@ public sealed class FolderFiles : IFileSource, IDisposable
         return all;
     }
 
+    public long Stamp(string path)
+    {
+        var file = new FileInfo(Path.Combine(_root, path));
+        return file.Exists ? file.LastWriteTimeUtc.Ticks * 31 + file.Length : 0;
+    }
+
     public void Dispose()
     {
         _watcher?.Dispose();

@@ -75,6 +75,7 @@ public static class App
         FrameCalls.LateUpdate();
         Guard.Call(Sounds.Step);
         Guard.Call(Layout.Run);
+        Guard.Call(Pictures.Step);
         if (draw != null) Guard.Call(draw);
         Routines.Step(Wait.Kind.EndOfFrame);
         Scene.DestroyDoomed();

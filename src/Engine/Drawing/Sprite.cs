@@ -11,19 +11,40 @@ public readonly record struct Cut(Region Region, Rect Part);
 /// <summary>A picture by name, "atlas/Name". Its measures are known at once, its pixels come when it is drawn or preloaded.</summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    public required string Name { get; init; }
+    Cut? _cut;
+
+    internal Sprite(string name, PictureMeasures measures) => (Name, Measures) = (name, measures);
+
+    public string Name { get; }
 
     /// <summary>In design units.</summary>
-    public Vector2 Size { get; internal set; }
+    public Vector2 Size => Measures.Size;
 
     /// <summary>From the lower left corner, 0 to 1; it may lie outside.</summary>
-    public Vector2 Pivot { get; internal set; } = new(.5f, .5f);
+    public Vector2 Pivot => Measures.Pivot;
 
     /// <summary>Borders that keep their size when the picture is stretched.</summary>
-    public Margins? Slice { get; internal set; }
+    public Margins? Slice => Measures.Slice;
 
     /// <summary>Null while the pixels are loading: asking for them is what makes them come, and stay.</summary>
-    public Cut? Cut => null;
+    public Cut? Cut
+    {
+        get
+        {
+            Group?.Use();
+            return _cut;
+        }
+        internal set => _cut = value;
+    }
+
+    internal PictureMeasures Measures { get; set; }
+
+    /// <summary>Null when it was not made from a file of the content.</summary>
+    internal PictureFile? File { get; set; }
+    internal PictureGroup? Group { get; set; }
+
+    /// <summary>A place in the picture by its name, the muzzle of a weapon for example: in design units from the pivot, y up.</summary>
+    public Vector2? Point(string name) => Measures.Points.TryGetValue(name, out var point) ? point : null;
 
     static Sprite? IAsset<Sprite>.Read(string path) => path.StartsWith("art/", StringComparison.Ordinal) ? Sprites.Get(path[4..]) : null;
 }

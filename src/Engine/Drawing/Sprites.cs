@@ -1,11 +1,82 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
 namespace Brimwold.Engine;
 
-/// <summary>Pictures by name.</summary>
+/// <summary>Pictures by name. The files below art/ are known from the start, whether they are ever drawn or not.</summary>
 public static class Sprites
 {
-    /// <summary>Null when there is none, silently. Case does not matter.</summary>
-    public static Sprite? Get(string? name) => null;
+    const int LargestDecoded = 4096;
 
-    /// <summary>From the bytes of a PNG or JPEG file; null when they are damaged.</summary>
-    public static Sprite? Decode(ReadOnlySpan<byte> bytes, string name = "") => null;
+    static Task<ConcurrentDictionary<string, Sprite>> _all = Task.FromResult(new ConcurrentDictionary<string, Sprite>());
+
+    /// <summary>Null when there is none, silently. Case does not matter.</summary>
+    public static Sprite? Get(string? name) => name != null && _all.Result.TryGetValue(name, out var sprite) ? sprite : null;
+
+    /// <summary>To show where there is none.</summary>
+    public static Sprite Missing { get; private set; } = new("missing", PictureMeasures.Placeholder);
+
+    /// <summary>From the bytes of a PNG or JPEG file; null when they are damaged. Main thread only.</summary>
+    public static Sprite? Decode(ReadOnlySpan<byte> bytes, string name = "")
+    {
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        if (codec == null || Math.Max(codec.Info.Width, codec.Info.Height) > LargestDecoded) return null;
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
+        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
+
+        var texture = new Texture(info.Width, info.Height, shrinks: true);
+        texture.Upload(0, 0, info.Width, info.Height, bitmap.GetPixelSpan());
+        return new Sprite(name, PictureMeasures.Placeholder with { Size = new(info.Width, info.Height) })
+        {
+            Cut = new Cut(new Region(texture, 0, 0, 1, 1), new Rect(0, 0, 1, 1)),
+        };
+    }
+
+    internal static void Open(IFileSource files, PictureLoader? loader)
+    {
+        Missing = new("missing", PictureMeasures.Placeholder) { Group = loader?.Group("missing") };
+        Missing.Group?.Sprites.Add(Missing);
+        // Ready before the first picture is asked for: a window takes longer to open.
+        _all = Task.Run(() =>
+        {
+            var all = new ConcurrentDictionary<string, Sprite>(StringComparer.OrdinalIgnoreCase);
+            foreach (var file in PictureIndex.Read(files, keep: loader != null)) Take(all, file, loader);
+            return all;
+        });
+    }
+
+    internal static void Close() => _all = Task.FromResult(new ConcurrentDictionary<string, Sprite>());
+
+    /// <summary>A file was edited, added or removed.</summary>
+    internal static void Refresh(IFileSource files, PictureLoader? loader, string path)
+    {
+        if (!PictureIndex.IsPicture(path)) return;
+        if (files.Stamp(path) == 0) _all.Result.TryRemove(NameOf(path), out _);
+        else Take(_all.Result, PictureIndex.Read(files, path), loader);
+    }
+
+    /// <summary>Everybody keeps the sprite he has, whatever becomes of its file.</summary>
+    static void Take(ConcurrentDictionary<string, Sprite> all, PictureFile file, PictureLoader? loader)
+    {
+        var measures = PictureMeasures.Placeholder;
+        PictureFile? sound = file;
+        try { measures = PictureMeasures.Read(file.Path, file.Head); }
+        catch (ContentException e)
+        {
+            App.Post(() => Log.Error(e.Message));
+            sound = null;
+        }
+        if (all.TryGetValue(NameOf(file.Path), out var sprite)) sprite.Measures = measures;
+        else
+        {
+            all[NameOf(file.Path)] = sprite = new(NameOf(file.Path), measures) { Group = loader?.Group(PictureGroup.For(NameOf(file.Path), measures.Size)) };
+            sprite.Group?.Sprites.Add(sprite);
+        }
+        sprite.File = sound;
+        sprite.Group?.Outdate();
+    }
+
+    static string NameOf(string path) => path["art/".Length..^".svg".Length];
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Brimwold.Engine.Tests;
@@ -20,6 +21,11 @@ public sealed class MemoryFiles : IFileSource
     public Stream? Open(string path)
     {
         lock (_files) return _files.TryGetValue(path, out var bytes) ? new MemoryStream(bytes) : null;
+    }
+
+    public long Stamp(string path)
+    {
+        lock (_files) return _files.TryGetValue(path, out var bytes) ? BitConverter.ToInt64(SHA256.HashData(bytes)) : 0;
     }
 
     public IEnumerable<string> List(string folder)

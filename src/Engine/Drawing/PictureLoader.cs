@@ -1,0 +1,156 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// Brings groups of pictures to the graphics card: drawn, or read from the cache, on worker threads; uploaded in small parts,
+/// so that no frame waits; taken off again when others need the room.
+/// </summary>
+sealed class PictureLoader(IFileSource files) : IDisposable
+{
+    /// <summary>Bytes on the card.</summary>
+    const long Budget = 200_000_000;
+
+    /// <summary>Pages that may wait in memory until they are uploaded.</summary>
+    const int WaitingPages = 3;
+
+    static readonly int Workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 8);
+
+    readonly ConcurrentDictionary<string, PictureGroup> _groups = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<PictureGroup> _shown = [];
+    readonly List<PictureLoad> _asked = [], _running = [];
+    readonly TaskScheduler _workers = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Workers).ConcurrentScheduler;
+    readonly SemaphoreSlim _room = new(WaitingPages);
+    readonly CancellationTokenSource _end = new();
+
+    /// <summary>Pixels for each design unit.</summary>
+    public float Scale { get; set; } = 1;
+
+    public bool IsBusy => _asked.Count + _running.Count > 0;
+
+    public PictureGroup Group(string name) => _groups.GetOrAdd(name, static (name, loader) => new(name, loader), this);
+
+    public PictureGroup? Find(string name) => _groups.GetValueOrDefault(name);
+
+    public PictureLoad Ask(PictureGroup group)
+    {
+        if (group.Load is { IsDone: false } load && load.Scale == Scale) return load;
+        group.Load = load = new(group, Scale);
+        _asked.Add(load);
+        return load;
+    }
+
+    /// <summary>Once a frame, on the main thread.</summary>
+    public void Step(TimeSpan time)
+    {
+        while (_running.Count < Workers && _asked.Count > 0) Start();
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < _running.Count; i++)
+        {
+            var load = _running[i];
+            while (load.FilledPage is { } page)
+            {
+                page.Upload();
+                if (page.IsUploaded) _room.Release();
+                if (Stopwatch.GetElapsedTime(start) > time) return;
+            }
+            if (!load.IsUploaded) continue;
+            _running.RemoveAt(i--);
+            Finish(load);
+        }
+    }
+
+    public void Dispose()
+    {
+        _end.Cancel();
+        foreach (var group in _shown) group.Drop();
+        foreach (var page in _running.SelectMany(load => load.Pages ?? [])) page.Texture.Dispose();
+    }
+
+    void Start()
+    {
+        // What is on the screen comes before what is prepared.
+        var load = _asked.MaxBy(load => load.Group.LastUse)!;
+        _asked.Remove(load);
+        _running.Add(load);
+        Task.Factory.StartNew(() => Run(load), _end.Token, TaskCreationOptions.None, _workers);
+    }
+
+    void Finish(PictureLoad load)
+    {
+        load.IsDone = true;
+        if (load.Group.Load != load)
+        {
+            foreach (var page in load.Pages!) page.Texture.Dispose();
+            return;
+        }
+        load.Group.Show(load);
+        if (!_shown.Contains(load.Group)) _shown.Add(load.Group);
+        MakeRoom();
+    }
+
+    void MakeRoom()
+    {
+        while (_shown.Sum(group => group.Bytes) > Budget && _shown.Where(group => group.MayGo).MinBy(group => group.LastUse) is { } oldest)
+        {
+            oldest.Drop();
+            _shown.Remove(oldest);
+        }
+    }
+
+    void Run(PictureLoad load)
+    {
+        var options = new ParallelOptions { TaskScheduler = _workers, CancellationToken = _end.Token };
+        try
+        {
+            var cache = new PictureCache($"{load.Group.Name}@{load.Scale}");
+            var drawn = new (Sprite, PicturePixels)[load.Sprites.Length];
+            Parallel.For(0, drawn.Length, options, i =>
+            {
+                drawn[i] = (load.Sprites[i], Draw(load.Sprites[i], load.Scale, cache));
+                load.CountDrawn();
+            });
+            cache.Save();
+            load.Pages = PicturePage.Lay(drawn);
+            foreach (var page in load.Pages)
+            {
+                _room.Wait(_end.Token);
+                page.Fill(options);
+            }
+        }
+        catch (OperationCanceledException) { }
+        catch (Exception e)
+        {
+            App.Post(() => Log.Exception(e, load.Group.Name));
+            load.Pages = [];
+        }
+    }
+
+    PicturePixels Draw(Sprite sprite, float scale, PictureCache cache)
+    {
+        int width = Math.Max((int)MathF.Round(sprite.Size.X * scale), 1), height = Math.Max((int)MathF.Round(sprite.Size.Y * scale), 1);
+        PicturePixels Draw(string file, Stream content)
+        {
+            using var picture = new SvgPicture(file, content);
+            return PicturePixels.Draw(width, height, trim: sprite.Slice == null, canvas => picture.Draw(canvas, width, height));
+        }
+        if (sprite.File is { } file)
+        {
+            try
+            {
+                return cache.Get(file.Hash, () =>
+                {
+                    using var content = files.Open(file.Path) ?? throw new ContentException(new(file.Path, 0, 0, "the file is gone"));
+                    return Draw(file.Path, content);
+                });
+            }
+            catch (ContentException e)
+            {
+                sprite.File = null;
+                App.Post(() => Log.Error(e.Message));
+            }
+        }
+        return Draw("", new MemoryStream(SvgPicture.Placeholder.ToArray()));
+    }
+}

@@ -1,0 +1,67 @@
+namespace Brimwold.Engine;
+
+/// <summary>
+/// The pixels behind the <see cref="Sprite"/>s. They come by groups when one of a group is drawn; who wants them to be there from the
+/// first moment prepares them.
+/// </summary>
+public static class Pictures
+{
+    static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
+
+    static PictureLoader? _loader;
+
+    /// <summary>
+    /// Loads ahead of need. A name is an atlas ("ui"), a series ("fx/Hit") or a single picture, which brings its group:
+    /// large pictures ("backgrounds/Page_Shop") belong to no atlas.
+    /// </summary>
+    public static Preload Preload(params string[] names)
+    {
+        var loads = new List<PictureLoad>();
+        foreach (var name in names)
+        {
+            var sprite = Sprites.Get(name);
+            if (_loader == null) continue;
+            if ((sprite?.Group ?? _loader.Find(name)) is { } group) loads.Add(group.Prepare());
+            else Log.Warning($"There are no pictures called {name} to load");
+        }
+        return new(loads);
+    }
+
+    /// <summary>
+    /// Pixels of the screen for one design unit. Pictures are drawn at 1, 1.5 or 2 times their size, whichever is the next,
+    /// and not anew for every size of the window.
+    /// </summary>
+    internal static void Fit(float pixelsPerUnit)
+    {
+        if (_loader != null) _loader.Scale = pixelsPerUnit <= 1.05f ? 1 : pixelsPerUnit <= 1.55f ? 1.5f : 2;
+    }
+
+    /// <summary>Waits for everything that was asked for, for pictures that must be complete. False when nothing was missing.</summary>
+    internal static bool Finish()
+    {
+        if (_loader is not { IsBusy: true }) return false;
+        while (_loader.IsBusy)
+        {
+            _loader.Step(TimeSpan.MaxValue);
+            Thread.Sleep(1);
+        }
+        return true;
+    }
+
+    internal static void Step() => _loader?.Step(UploadTime);
+
+    internal static void Open(IFileSource files)
+    {
+        _loader = App.Headless ? null : new(files);
+        Sprites.Open(files, _loader);
+    }
+
+    internal static void Close()
+    {
+        Sprites.Close();
+        _loader?.Dispose();
+        _loader = null;
+    }
+
+    internal static void Refresh(IFileSource files, string path) => Sprites.Refresh(files, _loader, path);
+}
