@@ -55,13 +55,13 @@ sealed class PictureGroup(string name, PictureLoader loader)
         Load = null;
     }
 
-    public void Show(PictureLoad load)
+    public void Show(List<PicturePage> pages, float scale)
     {
         Drop();
-        foreach (var page in load.Pages!) page.Publish();
-        _textures = [.. load.Pages.Select(page => page.Texture)];
+        foreach (var page in pages) page.Publish();
+        _textures = [.. pages.Select(page => page.Texture)];
         Bytes = _textures.Sum(texture => texture.Width * texture.Height * 16L / 3);
-        Scale = load.Scale;
+        Scale = scale;
     }
 
     public void Drop()

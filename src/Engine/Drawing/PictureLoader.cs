@@ -13,7 +13,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     const long Budget = 200_000_000;
 
     /// <summary>Pages that may wait in memory until they are uploaded.</summary>
-    const int WaitingPages = 3;
+    const int WaitingPages = 2;
 
     static readonly int Workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 8);
 
@@ -21,6 +21,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     readonly List<PictureGroup> _shown = [];
     readonly List<PictureLoad> _asked = [], _running = [];
     readonly TaskScheduler _workers = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Workers).ConcurrentScheduler;
+    readonly ConcurrentBag<byte[]> _buffers = [];
     readonly SemaphoreSlim _room = new(WaitingPages);
     readonly CancellationTokenSource _end = new();
 
@@ -51,8 +52,11 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             var load = _running[i];
             while (load.FilledPage is { } page)
             {
-                page.Upload();
-                if (page.IsUploaded) _room.Release();
+                if (page.Upload() is { } buffer)
+                {
+                    if (buffer.Length == PicturePage.BufferSize) _buffers.Add(buffer);
+                    _room.Release();
+                }
                 if (Stopwatch.GetElapsedTime(start) > time) return;
             }
             if (!load.IsUploaded) continue;
@@ -80,14 +84,14 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     void Finish(PictureLoad load)
     {
         load.IsDone = true;
-        if (load.Group.Load != load)
+        if (load.Group.Load == load)
         {
-            foreach (var page in load.Pages!) page.Texture.Dispose();
-            return;
+            load.Group.Show(load.Pages!, load.Scale);
+            if (!_shown.Contains(load.Group)) _shown.Add(load.Group);
+            MakeRoom();
         }
-        load.Group.Show(load);
-        if (!_shown.Contains(load.Group)) _shown.Add(load.Group);
-        MakeRoom();
+        else foreach (var page in load.Pages!) page.Texture.Dispose();
+        load.Pages = [];
     }
 
     void MakeRoom()
@@ -116,7 +120,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             foreach (var page in load.Pages)
             {
                 _room.Wait(_end.Token);
-                page.Fill(options);
+                page.Fill(_buffers.TryTake(out var buffer) ? buffer : null, options);
             }
         }
         catch (OperationCanceledException) { }

@@ -7,6 +7,7 @@ sealed class PicturePage
 {
     /// <summary>Pages do not grow beyond this, but for a single picture that is larger.</summary>
     const int MaxSide = 2048;
+    public const int BufferSize = MaxSide * MaxSide * 4;
 
     /// <summary>Round each picture its outermost pixels are repeated, so that no neighbour shines in, not even when it is drawn smaller.</summary>
     const int Border = 2;
@@ -48,21 +49,26 @@ sealed class PicturePage
         return pages;
     }
 
-    /// <summary>Writes the pixels into memory, on a worker thread.</summary>
-    public void Fill(ParallelOptions options)
+    /// <summary>Writes the pixels into memory, on a worker thread. An older buffer is used again when it is large enough.</summary>
+    public void Fill(byte[]? buffer, ParallelOptions options)
     {
-        var rgba = new byte[Texture.Width * Texture.Height * 4];
+        int size = Texture.Width * Texture.Height * 4;
+        var rgba = buffer?.Length >= size ? buffer : new byte[Math.Max(size, BufferSize)];
+        if (rgba == buffer) Array.Clear(rgba, 0, size);
         Parallel.ForEach(_spots, options, spot => Fill(rgba, spot));
         _rgba = rgba;
     }
 
-    /// <summary>Sends the next rows to the card, about a megabyte.</summary>
-    public void Upload()
+    /// <summary>Sends the next rows to the card, about a megabyte. Gives the buffer back when it was the last.</summary>
+    public byte[]? Upload()
     {
         int row = Texture.Width * 4, rows = Math.Min(Math.Max((1 << 20) / row, 1), Texture.Height - _uploaded);
         Texture.Upload(0, _uploaded, Texture.Width, rows, _rgba.AsSpan(_uploaded * row, rows * row));
         _uploaded += rows;
-        if (IsUploaded) _rgba = null;
+        if (!IsUploaded) return null;
+        var buffer = _rgba;
+        _rgba = null;
+        return buffer;
     }
 
     public void Publish()

@@ -36,23 +36,30 @@ public static class Pictures
         if (_loader != null) _loader.Scale = pixelsPerUnit <= 1.05f ? 1 : pixelsPerUnit <= 1.55f ? 1.5f : 2;
     }
 
-    /// <summary>Waits for everything that was asked for, for pictures that must be complete. False when nothing was missing.</summary>
-    internal static bool Finish()
+    /// <summary>Draws until no picture was missing: for pictures of the game that must be whole.</summary>
+    internal static void Complete(Action draw)
     {
-        if (_loader is not { IsBusy: true }) return false;
-        while (_loader.IsBusy)
+        draw();
+        while (_loader is { IsBusy: true })
         {
-            _loader.Step(TimeSpan.MaxValue);
-            Thread.Sleep(1);
+            while (_loader.IsBusy)
+            {
+                _loader.Step(TimeSpan.MaxValue);
+                Thread.Sleep(1);
+            }
+            draw();
         }
-        return true;
     }
 
     internal static void Step() => _loader?.Step(UploadTime);
 
     internal static void Open(IFileSource files)
     {
-        _loader = App.Headless ? null : new(files);
+        if (!App.Headless)
+        {
+            PictureMemory.ReturnLargePieces();
+            _loader = new(files);
+        }
         Sprites.Open(files, _loader);
     }
 

@@ -32,6 +32,7 @@ public static class Screen
         PixelHeight = (int)MathF.Round(Height * scale);
         Left = (width - PixelWidth) / 2;
         Top = (height - PixelHeight) / 2;
+        Pictures.Fit(PixelsPerUnit);
     }
 
     /// <summary>From window pixels, y down, to design units.</summary>
