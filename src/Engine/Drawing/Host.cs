@@ -18,6 +18,7 @@ public static class Host
         window.Window.AllowUserResizing = true;
         window.RunOneFrame();
         App.Start(options with { Headless = false });
+        Device.Clipboard = new SystemClipboard();
         Guard.Call(begin);
         Clock.Restart();
         window.Run();

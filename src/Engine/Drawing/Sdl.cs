@@ -14,6 +14,15 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_setenv", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SetVariable(string name, string value, int overwrite);
 
+    [LibraryImport(Name, EntryPoint = "SDL_GetClipboardText")]
+    public static partial nint GetClipboard();
+
+    [LibraryImport(Name, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SetClipboard(string text);
+
+    [LibraryImport(Name, EntryPoint = "SDL_free")]
+    public static partial void Free(nint memory);
+
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name) return 0;
