@@ -12,6 +12,7 @@ public static class Host
     /// <param name="begin">Builds the first scene, once everything is there.</param>
     public static int Run(AppOptions options, string title, Action begin)
     {
+        InputMethod.Prepare();
         HostWindow window = null!;
         using var made = window = new HostWindow(Frame);
         window.Window.Title = title;
@@ -33,6 +34,7 @@ public static class Host
             // After a halt the game goes on where it was.
             _due = Math.Min(_due, 4);
             for (; _due >= 1; _due--) App.Step(Time.Step, _due < 2 ? () => Stage.Show(window.Window.ClientBounds.Width, window.Window.ClientBounds.Height) : null);
+            InputMethod.Follow();
             if (App.QuitAsked) window.Exit();
         }
     }

@@ -75,6 +75,9 @@ public class InputField : Control, IPointerPress, IPointerDrag
 
     public virtual void OnEndDrag(Pointer pointer) { }
 
+    /// <summary>Where the next letter will stand, on the screen.</summary>
+    internal Rect? CaretArea => _view?.CaretArea;
+
     internal static void TouchedElsewhere(Node? touched)
     {
         if (Focused is { } field && touched?.IsWithin(field.Node) != true) field.Leave();

@@ -56,6 +56,16 @@ sealed class InputView : Drawable
         return PlaceIn(layout.PlaceOf(_edit.Caret) with { Y = layout.Lines[line].Place.Y });
     }
 
+    public Rect CaretArea
+    {
+        get
+        {
+            var layout = _text.Layout;
+            var caret = Mark(_text.Node.Box!.Area.Min, layout.PlaceOf(_edit.Caret), CaretWidth, layout.Px);
+            return Rect.Between(Vector2.Transform(caret.Min, _text.Node.FlatWorld), Vector2.Transform(caret.Max, _text.Node.FlatWorld));
+        }
+    }
+
     protected override void LateUpdate()
     {
         if (_text.Node.Box is not { } box) return;
