@@ -12,8 +12,9 @@ public sealed class Csv
 
     public bool Has(string column) => _columns.ContainsKey(column);
 
-    /// <exception cref="FormatException">A quotation mark is left open; the message tells the line.</exception>
-    public static Csv Parse(string text)
+    /// <param name="file">Named when the text is broken.</param>
+    /// <exception cref="ContentException">A quotation mark is left open.</exception>
+    public static Csv Parse(string text, string file = "")
     {
         var table = new Csv();
         var cells = new List<string>();
@@ -23,7 +24,7 @@ public sealed class Csv
         for (int i = text.StartsWith('\uFEFF') ? 1 : 0; i <= text.Length; i++)
         {
             char c = i < text.Length ? text[i] : '\n';
-            if (i == text.Length && quoted) throw new FormatException($"{start}: a quotation mark is left open");
+            if (i == text.Length && quoted) throw new ContentException(new(file, start, 0, "a quotation mark is left open"));
             if (c == '\n') line++;
             if (quoted && c == '"' && i + 1 < text.Length && text[i + 1] == '"') { cell.Append('"'); i++; }
             else if (c == '"') quoted = !quoted;

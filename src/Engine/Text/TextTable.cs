@@ -40,10 +40,10 @@ public sealed class TextTable(IFileSource files)
     IReadOnlyList<Csv.Row> Rows(string path)
     {
         if (files.ReadText(path) is not { } text) return [];
-        try { return Csv.Parse(text).Rows; }
-        catch (FormatException e)
+        try { return Csv.Parse(text, path).Rows; }
+        catch (ContentException e)
         {
-            Log.Error($"{path}:{e.Message}");
+            Log.Error(e.Message);
             return [];
         }
     }
