@@ -67,7 +67,9 @@ static class GlyphPictures
     {
         var keys = Missing.ToArray();
         var drawings = new Drawing[keys.Length];
-        Parallel.For(0, keys.Length, i => drawings[i] = Draw(keys[i]));
+        // A few are drawn sooner than they are handed out.
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = 1 + keys.Length / 8 };
+        Parallel.For(0, keys.Length, cores, i => drawings[i] = Draw(keys[i]));
         for (int i = 0; i < keys.Length; i++)
         {
             using var drawing = drawings[i];

@@ -7,6 +7,9 @@ public partial class Text
     /// <summary>All that decides how the mesh looks.</summary>
     readonly record struct Look(int Layout, Vector2 Origin, float Scale, TextPaint Paint, int Glyphs);
 
+    /// <summary>Larger letters are stretched.</summary>
+    const float LargestPx = 400;
+
     readonly TextMesh _mesh = new();
     Look _look;
     Matrix3x2? _last;
@@ -22,12 +25,12 @@ public partial class Text
 
         float shown = TextMesh.Scale(painter, place);
         var paint = new TextPaint(Color.WithAlpha(1), Shade, Ink ?? TextPaint.InkFor(layout.Px), InkColor);
-        var look = new Look(layout.Version, Origin(layout), Scale(shown, painter.PixelsPerUnit, still), paint, GlyphPictures.Generation);
+        var look = new Look(layout.Version, Origin(layout), Math.Min(Scale(shown, painter.PixelsPerUnit, still), LargestPx / layout.Px), paint, GlyphPictures.Generation);
         if (look != _look)
         {
             _mesh.Build(layout, look.Origin, look.Scale, paint);
-            foreach (var component in Node.Components)
-                if (component is ITextEffect { } effect && component.IsOn) effect.Change(_mesh);
+            foreach (var component in Node.ComponentSpan)
+                if (component is ITextEffect effect && component.IsOn) effect.Change(_mesh);
             _look = look with { Glyphs = GlyphPictures.Generation };
         }
         _mesh.Draw(painter, new Place(still ? OnPixels(place.Matrix, painter.PixelsPerUnit) : place.Matrix, place.Alpha * Color.A));
