@@ -6,22 +6,25 @@ const string usage = """
     Content pack FILE [FOLDER]   checks it and writes it into one file, as releases carry it
     """;
 
-switch (args)
+if (args is not (["check"] or ["check", _] or ["pack", _] or ["pack", _, _]))
 {
-    case ["check", ..]: return Check(args.ElementAtOrDefault(1)) ? 0 : 1;
-    default: Console.Error.WriteLine(usage); return 2;
+    Console.Error.WriteLine(usage);
+    return 2;
+}
+var folder = args.ElementAtOrDefault(args[0] == "check" ? 1 : 2);
+using var files = folder == null ? FolderFiles.Find() : new FolderFiles(folder);
+if (files == null)
+{
+    Console.Error.WriteLine("There is no content here: name its folder.");
+    return 2;
 }
 
-static bool Check(string? folder)
+var problems = Checks.Run(files);
+foreach (var problem in problems) Console.WriteLine(problem);
+if (problems.Count > 0)
 {
-    using var files = folder == null ? FolderFiles.Find() : new FolderFiles(folder);
-    if (files == null)
-    {
-        Console.Error.WriteLine("no content folder here: name it");
-        return false;
-    }
-    var problems = Checks.Run(files);
-    foreach (var problem in problems) Console.WriteLine(problem);
-    Console.WriteLine(problems.Count == 0 ? "the content is sound" : $"{problems.Count} mistakes");
-    return problems.Count == 0;
+    Console.WriteLine($"{problems.Count} mistakes");
+    return 1;
 }
+if (args[0] == "pack") PackFiles.Write(args[1], files);
+return 0;

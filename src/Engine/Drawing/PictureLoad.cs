@@ -16,7 +16,7 @@ sealed class PictureLoad(PictureGroup group, float scale)
     public List<PicturePage>? Pages { get => _pages; set => _pages = value; }
 
     /// <summary>One that waits for its upload.</summary>
-    public PicturePage? FilledPage => Pages?.Find(static page => page is { IsFilled: true, IsUploaded: false });
+    public PicturePage? FilledPage => Pages?.Find(static page => page.Rgba != null);
     public bool IsUploaded => Pages?.TrueForAll(static page => page.IsUploaded) ?? false;
     public bool IsDone { get; set; }
     public float Progress => IsDone ? 1 : .9f * _drawn / Math.Max(Sprites.Length, 1);

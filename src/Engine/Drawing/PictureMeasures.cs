@@ -8,6 +8,9 @@ namespace Brimwold.Engine;
 /// <param name="Points">Places in the picture by name, in design units from the pivot, y up.</param>
 public sealed record PictureMeasures(Vector2 Size, Vector2 Pivot, Margins? Slice, IReadOnlyDictionary<string, Vector2> Points)
 {
+    /// <summary>Twice as many pixels fit into a texture everywhere.</summary>
+    const float Largest = 4096;
+
     static readonly XmlReaderSettings Lenient = new() { DtdProcessing = DtdProcessing.Ignore };
 
     /// <summary>Those of <see cref="SvgPicture.Placeholder"/>.</summary>
@@ -48,8 +51,9 @@ public sealed record PictureMeasures(Vector2 Size, Vector2 Pivot, Margins? Slice
                 }
             }
             root.MoveToElement();
-            if (size.X <= 0 || size.Y <= 0) throw Bad("a picture needs a viewBox with a size");
-            if (slice is { } s && (Math.Min(Math.Min(s.Left, s.Right), Math.Min(s.Top, s.Bottom)) < 0 || s.Wide > size.X || s.High > size.Y))
+            if (!(Math.Min(size.X, size.Y) >= 1 && Math.Max(size.X, size.Y) <= Largest)) throw Bad($"a picture needs a viewBox with a size from 1 to {Largest}");
+            // Between the borders something must be left to stretch.
+            if (slice is { } s && (Math.Min(Math.Min(s.Left, s.Right), Math.Min(s.Top, s.Bottom)) < 0 || s.Wide >= size.X || s.High >= size.Y))
                 throw Bad($"a slice of {s.Left} {s.Top} {s.Right} {s.Bottom} does not fit into {size.X} × {size.Y}");
 
             var from = pivot ?? corner + size / 2;

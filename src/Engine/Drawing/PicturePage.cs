@@ -22,7 +22,9 @@ sealed class PicturePage
     PicturePage(int border) => _border = border;
 
     public Texture Texture { get; private set; } = null!;
-    public bool IsFilled => _rgba != null;
+
+    /// <summary>While it waits for its upload.</summary>
+    public byte[]? Rgba => _rgba;
     public bool IsUploaded => _uploaded == Texture.Height;
 
     public static List<PicturePage> Lay(IEnumerable<(Sprite Sprite, PicturePixels Pixels)> pictures)

@@ -34,4 +34,25 @@ public sealed class FolderFilesTests : EngineTest
         Assert.Single(changed, "ui/Window/Mask.xml");
         Assert.Equal("two", files.ReadText("ui/Window/Mask.xml"));
     }
+
+    [Fact]
+    public void APackAnswersLikeItsFolder()
+    {
+        foreach (var (path, text) in new[] { ("b/Two.csv", "two"), ("a/One.xml", "one"), ("a/One/Deep.ogg", "deep"), ("README.md", "for humans") })
+        {
+            _folder.CreateSubdirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(Path.Combine(_folder.FullName, path), text);
+        }
+        using var folder = new FolderFiles(_folder.FullName);
+        var file = Path.Combine(_folder.FullName, "content.zip");
+        PackFiles.Write(file, folder);
+        File.Delete(Path.Combine(_folder.FullName, "README.md"));
+
+        using var pack = new PackFiles(file);
+        Assert.Equal(["a/One.xml", "a/One/Deep.ogg", "b/Two.csv"], pack.List(""));
+        Assert.Equal(folder.List("a"), pack.List("a"));
+        Assert.Null(pack.Open("a/None.xml"));
+        Assert.Equal(0, pack.Stamp("a/None.xml"));
+        Parallel.For(0, 1000, i => Assert.Equal(i % 2 == 0 ? "two" : "deep", pack.ReadText(i % 2 == 0 ? "b/Two.csv" : "a/One/Deep.ogg")));
+    }
 }
