@@ -38,7 +38,7 @@ public sealed class FolderFilesTests : EngineTest
     [Fact]
     public void APackAnswersLikeItsFolder()
     {
-        foreach (var (path, text) in new[] { ("b/Two.csv", "two"), ("a/One.xml", "one"), ("a/One/Deep.ogg", "deep"), ("README.md", "for humans") })
+        foreach (var (path, text) in new[] { ("b/Two.csv", "two"), ("a/One.xml", "one"), ("a/One/Deep.ogg", "deep"), ("a/README.md", "for humans") })
         {
             _folder.CreateSubdirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(Path.Combine(_folder.FullName, path), text);
@@ -46,7 +46,7 @@ public sealed class FolderFilesTests : EngineTest
         using var folder = new FolderFiles(_folder.FullName);
         var file = Path.Combine(_folder.FullName, "content.zip");
         PackFiles.Write(file, folder);
-        File.Delete(Path.Combine(_folder.FullName, "README.md"));
+        File.Delete(Path.Combine(_folder.FullName, "a/README.md"));
 
         using var pack = new PackFiles(file);
         Assert.Equal(["a/One.xml", "a/One/Deep.ogg", "b/Two.csv"], pack.List(""));
