@@ -29,11 +29,11 @@ public static class Offscreen
     }
 
     /// <summary>Writes what the player would see in a window of this size as a PNG file.</summary>
-    public static void Save(string path, int width = 540, int height = 960) => Save(path, width, height, () => Pictures.Complete(() => Stage.Show(width, height)));
+    public static void Save(string path, int width = 540, int height = 960) => Save(path, width, height, () => Stage.Show(width, height));
 
     /// <summary>Writes a picture that is drawn here and now, in units of one pixel, y up.</summary>
     public static void Save(string path, int width, int height, Color background, Action<Painter> draw) =>
-        Save(path, width, height, () => Pictures.Complete(() => Stage.Draw(width, height, background, draw)));
+        Save(path, width, height, () => Stage.Draw(width, height, background, draw));
 
     /// <summary>What the player would see in a window of this size.</summary>
     public static SKImage Picture(int width, int height) => Picture(width, height, () => Stage.Show(width, height));
@@ -52,7 +52,7 @@ public static class Offscreen
         if (Graphics.Device == null) throw new InvalidOperationException("Offscreen.Start comes first");
         using var target = new Texture(width, height) { IsTarget = true };
         Graphics.Target = target;
-        draw();
+        Pictures.Complete(draw);
         Graphics.Target = null;
         var pixels = new byte[width * height * 4];
         target.Find()!.GetData(pixels);
