@@ -6,7 +6,11 @@ namespace Brimwold.Content;
 public static class Checks
 {
     /// <summary>They run in this order, each on the engine started without a picture: what they ask comes from <see cref="Assets"/>.</summary>
-    static readonly Func<IEnumerable<Problem>>[] Passes = [PictureChecks.Draw];
+    static readonly Func<IEnumerable<Problem>>[] Passes =
+    [
+        PictureChecks.Draw,
+        FigureChecks.Figures, FigureChecks.Series, FigureChecks.Templates, FigureChecks.Animators,
+    ];
 
     public static List<Problem> Run(IFileSource content)
     {

@@ -39,8 +39,8 @@ public sealed partial class Animator
             return;
         }
         var layer = _layers[_bound.LayerOf(clip)];
-        layer.Fade = layer.FadeTime = layer.Clip == null ? 0 : fade;
-        if (layer.Fade > 0) _pose.CopyTo(_from, layer.Targets);
+        layer.Fade = layer.FadeTime = fade;
+        if (fade > 0) _pose.CopyTo(_from, layer.Targets);
         layer.Clip = clip;
         layer.Head = new Playhead(clip, clip.Loops, Math.Clamp(part, 0, 1) * clip.Length);
         layer.Then = null;
@@ -66,17 +66,19 @@ public sealed partial class Animator
 
     void Show(Layer layer)
     {
-        foreach (int target in layer.Targets)
-        {
-            _pose.Rest(target);
-            if (_nodes.Length > 0) _pose[target, Channel.A] = _stands[target].Alpha;
-        }
+        foreach (int target in layer.Targets) Rest(target);
         layer.Clip!.Apply(layer.Head.Time, _pose);
         if (layer.Fade > 0)
             foreach (int target in layer.Targets) _pose.Blend(target, _from, layer.Fade / layer.FadeTime);
         if (_nodes.Length == 0) Get<Rig>()?.Show(_pose);
         else
             foreach (int target in layer.Targets) Move(target);
+    }
+
+    void Rest(int target)
+    {
+        _pose.Rest(target);
+        if (_nodes.Length > 0) _pose[target, Channel.A] = _stands[target].Alpha;
     }
 
     /// <summary>Writes a pose to a node, but only what some state moves: the rest belongs to others.</summary>
@@ -99,14 +101,18 @@ public sealed partial class Animator
         if (Moves(Channel.A)) node.GetOrAdd<Group>().Alpha = Now(Channel.A);
     }
 
-    /// <summary>Finds the nodes that the states name.</summary>
     void Bind()
     {
         if (Known is not { } clips || clips == _bound && _layers.Length > 0) return;
+        if (clips != _bound) FindNodes(clips);
+        _layers = [.. clips.Layers.Select(targets => new Layer(targets))];
         _pose = new Pose(clips.Targets.Count);
         _from = new Pose(clips.Targets.Count);
-        _layers = [.. clips.Layers.Select(targets => new Layer(targets))];
-        if (clips == _bound) return;
+        for (int i = 0; i < _pose.Targets; i++) Rest(i);
+    }
+
+    void FindNodes(Clips clips)
+    {
         _bound = clips;
         _nodes = Clips == null ? [] : [.. clips.Targets.Select(name => name == "." ? Node : Node.FindBelow(name))];
         _stands = [.. _nodes.Select(node => node == null ? default : new Stand(node.LocalPosition, node.LocalScale, node.LocalTurn, node.Get<Group>()?.Alpha ?? 1))];

@@ -11,13 +11,13 @@ public sealed partial class Animator : Component, IAnimated
 
     readonly Dictionary<string, float> _speeds = [];
     readonly HashSet<string> _switches = [];
-    bool _ledByCode;
+    bool _ledByCode, _inBattle;
 
     /// <summary>The states. Targets are the names of nodes below, "." the node itself; y is up and turns go to the left.</summary>
     public Clips? Clips { get; set; }
 
-    /// <summary>Goes on while the game is paused.</summary>
-    public bool Unscaled { get; set; } = true;
+    /// <summary>Goes on while the game is paused. In the interface it does unless told otherwise.</summary>
+    public bool? Unscaled { get; set; }
 
     public float Speed { get; set; } = 1;
 
@@ -83,17 +83,19 @@ public sealed partial class Animator : Component, IAnimated
 
     protected override void OnEnable()
     {
+        _inBattle = !Canvases.Hold(Node);
         Animators.Add(this);
         if (!_ledByCode && First != "") Begin(First, 0, 0);
     }
 
     protected override void OnDisable() => Animators.Remove(this);
 
-    int IAnimated.Slot { get; set; } = -1;
+    ref int IAnimated.Slot => ref _slot;
+    int _slot = -1;
 
     void IAnimated.Advance()
     {
-        float delta = Animators.Delta(Unscaled) * Speed;
+        float delta = Animators.Delta(Unscaled ?? !_inBattle) * Speed;
         foreach (var layer in _layers) Advance(layer, delta);
     }
 

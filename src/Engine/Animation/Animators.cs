@@ -3,8 +3,8 @@ namespace Brimwold.Engine;
 /// <summary>Moves by itself, once a frame, while it is on.</summary>
 interface IAnimated
 {
-    /// <summary>Its place in the list of <see cref="Animators"/>, -1 outside.</summary>
-    int Slot { get; set; }
+    /// <summary>For the list of <see cref="Animators"/>; -1 outside.</summary>
+    ref int Slot { get; }
 
     void Advance();
 }
@@ -12,52 +12,35 @@ interface IAnimated
 /// <summary>All that moves by itself: animators, figures, effects, particles.</summary>
 static class Animators
 {
-    static readonly List<IAnimated?> All = [];
-    static bool _gaps;
+    static readonly CallList<IAnimated> All = new(static thing => ref thing.Slot, static thing => Guard.Call(thing, static t => t.Advance()));
+    static bool _watches;
 
     public static void Add(IAnimated thing)
     {
-        if (thing.Slot >= 0) return;
-        thing.Slot = All.Count;
         All.Add(thing);
+        if (_watches) return;
+        _watches = true;
+        Assets.Changed += Refresh;
     }
 
-    public static void Remove(IAnimated thing)
-    {
-        if (thing.Slot < 0) return;
-        All[thing.Slot] = null;
-        thing.Slot = -1;
-        _gaps = true;
-    }
+    public static void Remove(IAnimated thing) => All.Remove(thing);
 
-    public static void Step()
-    {
-        // What is added on the way has its turn in the next frame.
-        for (int i = 0, n = All.Count; i < n && i < All.Count; i++)
-            if (All[i] is { } thing) Guard.Call(thing, static t => t.Advance());
-        if (_gaps) Close();
-    }
+    public static void Step() => All.Call();
 
     public static void Clear()
     {
-        foreach (var thing in All)
-            if (thing != null) thing.Slot = -1;
         All.Clear();
+        FigurePictures.Clear();
+        Assets.Changed -= Refresh;
+        _watches = false;
     }
 
     /// <summary>The seconds of this frame for something that moves: the interface goes on while the game is paused.</summary>
     public static float Delta(bool unscaled) => unscaled ? Time.UnscaledDelta : Time.Delta;
 
-    static void Close()
+    /// <summary>A content file was edited.</summary>
+    static void Refresh(string file)
     {
-        _gaps = false;
-        int to = 0;
-        for (int i = 0; i < All.Count; i++)
-        {
-            if (All[i] is not { } thing) continue;
-            thing.Slot = to;
-            All[to++] = thing;
-        }
-        All.RemoveRange(to, All.Count - to);
+        foreach (var rig in Scene.All<Rig>(inactive: true)) rig.Refresh(file);
     }
 }

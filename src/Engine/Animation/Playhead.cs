@@ -14,7 +14,7 @@ struct Playhead(Clip clip, bool loops, float from = 0)
     public float Time { get; private set; } = from;
 
     /// <summary>It ran to its end and stays there.</summary>
-    public bool IsOver { get; private set; }
+    public bool IsOver { get; private set; } = !loops && from > 0 && from >= clip.Length;
 
     public void Run(float seconds)
     {

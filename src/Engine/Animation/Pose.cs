@@ -13,6 +13,8 @@ public sealed class Pose
         Rest();
     }
 
+    public int Targets => _values.Length / Channels;
+
     public ref float this[int target, Channel channel] => ref _values[target * Channels + (int)channel];
 
     public void Rest(int target)
@@ -24,7 +26,7 @@ public sealed class Pose
 
     public void Rest()
     {
-        for (int i = 0; i < _values.Length / Channels; i++) Rest(i);
+        for (int i = 0; i < Targets; i++) Rest(i);
     }
 
     public void CopyTo(Pose other, ReadOnlySpan<int> targets)

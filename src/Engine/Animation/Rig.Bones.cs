@@ -4,15 +4,13 @@ namespace Brimwold.Engine;
 
 public sealed partial class Rig
 {
+    string? _loaded;
+    Skeleton? _skeleton;
     Pose? _pose;
     Matrix3x2[] _bones = [];
 
-    string? _loaded;
-
     /// <summary>The bones stand as the tracks say.</summary>
     bool _posed;
-    bool _inBattle;
-    float _scale = 1;
 
     internal Clips? Clips => Load()?.Clips;
 
@@ -26,17 +24,19 @@ public sealed partial class Rig
         }
     }
 
-    /// <summary>Takes a pose from outside, while no track plays.</summary>
+    /// <summary>Takes a pose from outside, in place of what plays.</summary>
     internal void Show(Pose pose)
     {
+        // An edited figure may have other bones by now.
+        if (pose.Targets != _bones.Length) return;
+        Clear();
         _pose = pose;
         _posed = false;
     }
 
     protected override void OnEnable()
     {
-        _inBattle = !Canvases.Hold(Node);
-        _scale = _inBattle ? 1 / WorldUnit : 1;
+        base.OnEnable();
         Load();
         if (!_ledByCode && Animation is { Length: > 0 } first) Begin(first, null, 0);
         Animators.Add(this);
@@ -44,12 +44,43 @@ public sealed partial class Rig
 
     protected override void OnDisable() => Animators.Remove(this);
 
+    /// <summary>A content file was edited: perhaps one of this figure.</summary>
+    internal void Refresh(string file)
+    {
+        if (_skeleton == null || System.IO.Path.ChangeExtension(file, null) != _skeleton.Path) return;
+        var playing = Array.ConvertAll(_tracks, entry => entry?.Name);
+        _loaded = null;
+        for (int i = 0; i < playing.Length; i++)
+            if (playing[i] is { } name) Begin(name, null, i);
+    }
+
+    private protected override (IDrawnFigure?, string?) Subject => (Load(), Skin);
+
+    protected internal override float Reach => (Load()?.Reach ?? 0) * Scale;
+
+    protected internal override void Draw(Painter painter, in Place place)
+    {
+        var parts = Pieces(painter, place, out var whole);
+        var bones = Bones;
+        for (int i = 0; i < parts.Length; i++)
+        {
+            float alpha = _pose![i, Channel.A];
+            if (parts[i] is { } part && alpha > 0)
+                painter.Quad(part.Region, part.Area, new Place(bones[i] * whole, place.Alpha * Math.Min(alpha, 1)), Paint);
+        }
+    }
+
     Skeleton? Load()
     {
         if (_loaded == Figure) return _skeleton;
         _loaded = Figure;
         Clear();
         _skeleton = Skeleton.Get(Figure);
+        if (_skeleton == null && Figure != "")
+        {
+            Log.Error($"{Node}: there is no figure \"{Figure}\"");
+            _skeleton = Skeleton.Placeholder;
+        }
         _pose = _skeleton == null ? null : new Pose(_skeleton.Bones.Count);
         _bones = new Matrix3x2[_skeleton?.Bones.Count ?? 0];
         _posed = false;
@@ -68,17 +99,6 @@ public sealed partial class Rig
             rested = true;
             entry.Clip.Apply(entry.Head.Time, _pose);
         }
-        var all = _skeleton.Bones;
-        foreach (int i in _skeleton.ParentsFirst)
-        {
-            var bone = all[i];
-            var joint = bone.Joint + new Vector2(_pose[i, Channel.X], _pose[i, Channel.Y]);
-            if (bone.Parent >= 0) joint -= all[bone.Parent].Joint;
-            // The file counts y down and turns to the right.
-            var (sin, cos) = MathF.SinCos(_pose[i, Channel.R] * (-MathF.PI / 180));
-            float sx = _pose[i, Channel.Sx], sy = _pose[i, Channel.Sy];
-            var place = new Matrix3x2(cos * sx, sin * sx, -sin * sy, cos * sy, joint.X, -joint.Y);
-            _bones[i] = bone.Parent < 0 ? place : place * _bones[bone.Parent];
-        }
+        _skeleton.Stand(_pose, _bones);
     }
 }

@@ -58,11 +58,12 @@ public sealed partial class Rig
         _ledByCode = false;
     }
 
-    int IAnimated.Slot { get; set; } = -1;
+    ref int IAnimated.Slot => ref _slot;
+    int _slot = -1;
 
     void IAnimated.Advance()
     {
-        float delta = Animators.Delta(Unscaled ?? !_inBattle) * Speed;
+        float delta = Animators.Delta(Unscaled ?? !InBattle) * Speed;
         for (int i = 0; i < _tracks.Length && IsOn; i++)
             if (_tracks[i] is { } entry) Advance(i, entry, delta * entry.Speed);
     }

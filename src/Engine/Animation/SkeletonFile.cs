@@ -11,6 +11,7 @@ sealed class SkeletonFile
     readonly XmlReader _xml;
     readonly List<(string Name, string? Parent, Vector2 Joint, int Line)> _groups = [];
 
+    public Rect Box { get; private set; }
     public HashSet<string> Skins { get; } = [];
     public Bone[] Bones { get; }
     public int[] ParentsFirst { get; }
@@ -25,10 +26,20 @@ sealed class SkeletonFile
         {
             if (xml.NodeType != XmlNodeType.Element) continue;
             if (xml.GetAttribute("data-skin") is { } skins) Skins.UnionWith(skins.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            if (xml.Depth == 0) ReadBox();
             if (xml.Depth == 1 && xml.LocalName != "defs") ReadGroup();
         }
         Bones = [.. _groups.Select(group => new Bone(group.Name, Parent(group.Parent, group.Line), group.Joint))];
         ParentsFirst = Sort();
+    }
+
+    void ReadBox()
+    {
+        var words = (_xml.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var box = new float[4];
+        if (words.Length != 4 || !words.Select((word, i) => Number(word, out box[i])).All(ok => ok) || box[2] <= 0 || box[3] <= 0)
+            throw Wrong("a figure needs a viewBox with a size");
+        Box = new Rect(box[0], -box[1] - box[3], box[2], box[3]);
     }
 
     void ReadGroup()

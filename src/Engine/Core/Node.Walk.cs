@@ -12,6 +12,16 @@ public sealed partial class Node
     /// <summary><see cref="World"/> as seen from the front, without its depth.</summary>
     internal Matrix3x2 FlatWorld => Flat(World);
 
+    /// <summary><see cref="World"/> as seen from above the ground of the battle: y lies along z, so a half turn about z mirrors.</summary>
+    internal Matrix3x2 GroundWorld
+    {
+        get
+        {
+            var m = World;
+            return new(m.M11, m.M13, m.M31, m.M33, m.M41, m.M43);
+        }
+    }
+
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
     /// <summary>Whether the other node is this one or an ancestor of it.</summary>

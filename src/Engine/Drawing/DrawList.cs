@@ -64,9 +64,8 @@ sealed class DrawList
 
     void Add(Drawable drawable, in Rect view, float alpha)
     {
-        // What the drawable calls x and y lies along x and z; so a half turn about z mirrors it.
         var m = drawable.Node.World;
-        var place = new Place(new Matrix3x2(m.M11, m.M13, m.M31, m.M33, m.M41, m.M43), alpha);
+        var place = new Place(drawable.Node.GroundWorld, alpha);
         float reach = drawable.Reach;
         if (reach < float.MaxValue)
         {

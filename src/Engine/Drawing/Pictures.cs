@@ -40,15 +40,19 @@ public static class Pictures
     internal static void Complete(Action draw)
     {
         draw();
-        while (_loader is { IsBusy: true })
+        while (Finish() | FigurePictures.Finish()) draw();
+    }
+
+    /// <summary>False when nothing was missing.</summary>
+    static bool Finish()
+    {
+        if (_loader is not { IsBusy: true }) return false;
+        while (_loader.IsBusy)
         {
-            while (_loader.IsBusy)
-            {
-                _loader.Step(TimeSpan.MaxValue);
-                Thread.Sleep(1);
-            }
-            draw();
+            _loader.Step(TimeSpan.MaxValue);
+            Thread.Sleep(1);
         }
+        return true;
     }
 
     internal static void Step() => _loader?.Step(UploadTime);

@@ -7,7 +7,7 @@ public sealed class AnimatorTests : EngineTest
 {
     readonly Node _window;
 
-    public AnimatorTests() => _window = new Node("Window");
+    public AnimatorTests() => _window = new Node("Window").Add<Canvas>().Node;
 
     /// <summary>A window with two nodes to move, put together as a template is.</summary>
     Animator Make(string states)
@@ -38,7 +38,8 @@ public sealed class AnimatorTests : EngineTest
     [Fact]
     public void The_first_state_begins_with_each_activation_until_code_plays_another()
     {
-        var animator = Make("Rest 1\n  Door a 0 0.5, 1 1\nOpen 1\n  Door a 0 0, 1 0.75");
+        var animator = Make("Rest 1\n  Door a 0 0.5, 1 1\nOpen 1\n  Door a 0 0, 1 0.75\n  event 1 Late");
+        animator.Happened += name => Assert.Fail(name);
         Steps(30);
         _window.Active = false;
         _window.Active = true;

@@ -66,6 +66,22 @@ public sealed class RigTests : EngineTest
         static void Near(Vector3 expected, Vector3 found) => Assert.True(Vector3.Distance(expected, found) < .001f, $"{found}");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_hangs_on_a_bone_moves_and_turns_with_it(bool inBattle)
+    {
+        var rig = inBattle ? _rig : Make(new Node().Add<Canvas>().Node);
+        var gun = new Node("Gun", rig.Node);
+        gun.Add<BoneFollower>().Bone = "hand";
+        rig.Play("Wave");
+        Steps(1);
+        Assert.Equal(rig.PlaceOf("hand"), gun.Position);
+        // The arm turns to the right by a quarter: the muzzle points down the screen.
+        var muzzle = gun.ToWorld(Vector3.UnitX) - gun.Position;
+        Assert.Equal(-1, inBattle ? muzzle.Z : muzzle.Y, .001f);
+    }
+
     [Fact]
     public void Tells_events_and_each_end_of_an_animation()
     {
@@ -125,6 +141,18 @@ public sealed class RigTests : EngineTest
         _rig.Node.Active = true;
         Steps(13);
         Assert.Equal(["Hello", "Wave ended"], _told);
+    }
+
+    [Fact]
+    public void An_animator_without_states_plays_those_of_the_figure()
+    {
+        var animator = _rig.Node.Add<Animator>();
+        animator.Happened += _told.Add;
+        animator.Fade("Wave");
+        Assert.Equal(20 / Rig.WorldUnit, _rig.PlaceOf("hand").X, .001f);
+        Steps(13);
+        Assert.Equal(0, _rig.PlaceOf("hand").X, .001f);
+        Assert.Equal(["Hello"], _told);
     }
 
     [Fact]

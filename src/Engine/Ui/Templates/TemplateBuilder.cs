@@ -123,6 +123,8 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
     void AddAnimator(TemplateElement element, Node parent)
     {
         var animator = parent.Add<Animator>();
+        // In previews nobody plays what follows the first state, and many of those hide something.
+        animator.Enabled = samples == Samples.None;
         animator.Clips = Clips.Read(element.Text, element.File, element.Line, tell: report);
         if (element["name"] is { } name) _fields.AddName(name, parent, animator);
     }

@@ -1,0 +1,152 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Brimwold.Engine;
+
+/// <summary>
+/// The pieces of one figure in one skin, drawn on worker threads at one size. All figures share the pages of an atlas.
+/// </summary>
+sealed class FigurePictures
+{
+    /// <summary>No figure is drawn with more pixels than this in its box.</summary>
+    const float MostPixels = 4_000_000;
+
+    /// <summary>Pixels that go to the card in one frame; the next figures wait.</summary>
+    const int FramePixels = 1_500_000;
+
+    /// <summary>Pixels of a picture for each on the screen: parts stand between pixels and turned, which would blur them otherwise.</summary>
+    const float Density = 1.3f;
+
+    /// <summary>Updates after which a figure that nobody draws is forgotten.</summary>
+    const int Grace = 1800;
+
+    static readonly Dictionary<(IDrawnFigure, string?, float), FigurePictures> All = [];
+    static readonly DynamicAtlas Atlas = new(maxPages: 8);
+    static int _frame, _sent;
+
+    readonly (IDrawnFigure Figure, string? Skin, float Scale) _key;
+    readonly Task<FigurePart?[]> _drawn;
+    int _generation = -1, _lastUse = Time.Frame;
+    bool _isForgotten;
+
+    FigurePictures((IDrawnFigure, string?, float) key)
+    {
+        _key = key;
+        _drawn = Task.Run(Draw);
+    }
+
+    /// <summary>Null where nothing is drawn.</summary>
+    public FigurePart?[] Parts => _drawn.Result;
+
+    /// <summary>
+    /// The pictures for a figure shown with so many pixels for each of its units. They are made in steps, not anew for every size;
+    /// while they are drawn, those of another size stay. False while there is nothing to show.
+    /// </summary>
+    /// <param name="shown">What was found the last time.</param>
+    public static bool Find([NotNullWhen(true)] ref FigurePictures? shown, IDrawnFigure figure, string? skin, float pixels)
+    {
+        bool usable = shown is { _isForgotten: false } && shown._key.Figure == figure && shown._key.Skin == skin;
+        if (!usable || !shown!.Suits(pixels))
+        {
+            var next = Get(figure, skin, pixels);
+            if (!usable || next.IsReady()) shown = next;
+        }
+        return shown!.IsReady();
+    }
+
+    /// <summary>Whether all parts are on the card now. Asking keeps them there.</summary>
+    bool IsReady()
+    {
+        _lastUse = Time.Frame;
+        if (_generation == Atlas.Generation) return true;
+        if (_frame != Time.Frame) (_frame, _sent) = (Time.Frame, 0);
+        return _drawn.IsCompleted && _sent <= FramePixels && Send();
+    }
+
+    /// <summary>Waits for all that was asked for and brings it to the card. False when nothing was missing.</summary>
+    public static bool Finish()
+    {
+        bool missing = false;
+        foreach (var pictures in All.Values)
+        {
+            if (pictures._generation >= 0) continue;
+            missing = true;
+            pictures._drawn.Wait();
+            pictures.Send();
+        }
+        return missing;
+    }
+
+    public static void Clear()
+    {
+        foreach (var pictures in All.Values) pictures.Drop();
+        All.Clear();
+        Atlas.Clear();
+    }
+
+    bool Send()
+    {
+        // Should the atlas start afresh on the way, the first parts are void again and go in the next frame.
+        _generation = Atlas.Generation;
+        foreach (var part in Parts) _sent += part?.Send(Atlas) ?? 0;
+        return _generation == Atlas.Generation;
+    }
+
+    /// <summary>One that pulses keeps its pictures.</summary>
+    bool Suits(float pixels) => _key.Scale >= pixels * Density && _key.Scale < pixels * Density * 2;
+
+    static FigurePictures Get(IDrawnFigure figure, string? skin, float pixels)
+    {
+        float most = MathF.Sqrt(MostPixels / (figure.Box.Width * figure.Box.Height));
+        var key = (figure, skin, Math.Min(Step(pixels * Density), most));
+        if (All.TryGetValue(key, out var pictures)) return pictures;
+        ForgetOld();
+        return All[key] = new(key);
+    }
+
+    /// <summary>The next step up of those that are half an octave apart.</summary>
+    static float Step(float pixels) => MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(pixels, .1f))) / 2);
+
+    static void ForgetOld()
+    {
+        foreach (var (key, pictures) in All)
+        {
+            if (pictures._lastUse > Time.Frame - Grace) continue;
+            pictures.Drop();
+            All.Remove(key);
+        }
+    }
+
+    void Drop()
+    {
+        _isForgotten = true;
+        if (!_drawn.IsCompleted) return;
+        foreach (var part in Parts) part?.Dispose();
+    }
+
+    FigurePart?[] Draw()
+    {
+        var (figure, skin, scale) = _key;
+        var parts = new FigurePart?[figure.Pieces];
+        try
+        {
+            var pieces = figure.Open(skin);
+            var cache = new PictureCache($"{figure.Path} {figure.GetType().Name} {skin}@{scale}");
+            Parallel.For(0, parts.Length, i =>
+            {
+                if (pieces(i) is not { } piece) return;
+                var svg = Encoding.UTF8.GetBytes(piece.Svg);
+                var pixels = cache.Get(Convert.ToHexString(SHA256.HashData(svg)), () =>
+                {
+                    using var picture = new SvgPicture(figure.Path + ".svg", new MemoryStream(svg));
+                    return FigurePart.Draw(picture, piece.Area, scale);
+                });
+                if (!pixels.Box.IsEmpty) parts[i] = new(pixels, piece.Area);
+            });
+            cache.Save();
+        }
+        catch (Exception e) { App.Post(() => Log.Exception((e as AggregateException)?.InnerException ?? e, figure.Path)); }
+        return parts;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+using Brimwold.Engine;
+
+namespace Brimwold.Content;
+
+/// <summary>Figures, their movements and drawn series are whole, and templates show only what there is.</summary>
+static partial class FigureChecks
+{
+    /// <summary>Bones, joints and keys make sense, and nothing refers to a shape that is not there.</summary>
+    public static IEnumerable<Problem> Figures() =>
+        Files("rigs", ".svg").AsParallel().AsOrdered().SelectMany(path =>
+        {
+            var found = new List<Problem>();
+            try
+            {
+                Skeleton.Read(path[..^4], found.Add);
+                found.AddRange(References(path));
+            }
+            catch (ContentException e) { found.Add(e.Problem); }
+            catch (XmlException e) { found.Add(new(path, e.LineNumber, e.LinePosition, e.Message)); }
+            return found;
+        });
+
+    /// <summary>Every row of the series has its pictures and numbers.</summary>
+    public static IEnumerable<Problem> Series()
+    {
+        foreach (var row in Csv.Parse(Assets.Files!.ReadText(EffectSeries.Table) ?? "").Rows)
+        {
+            Problem? problem = null;
+            try { EffectSeries.Read(row); }
+            catch (ContentException e) { problem = e.Problem; }
+            if (problem is { } found) yield return found;
+        }
+    }
+
+    /// <summary>Templates name figures, skins, animations and series that exist.</summary>
+    public static IEnumerable<Problem> Templates()
+    {
+        foreach (var path in Files("ui", ".xml"))
+            foreach (var element in XDocument.Parse(Assets.Files!.ReadText(path)!, LoadOptions.SetLineInfo).Descendants())
+                if (Wrong(element) is { } text)
+                    yield return new(path, ((IXmlLineInfo)element).LineNumber, ((IXmlLineInfo)element).LinePosition, text);
+    }
+
+    /// <summary>Animators move nodes that stand below them.</summary>
+    public static IEnumerable<Problem> Animators()
+    {
+        foreach (var path in Files("ui", ".xml"))
+        {
+            if (path.StartsWith("ui/styles", StringComparison.Ordinal)) continue;
+            if (Assets.Load<Template>("UI/" + path["ui/".Length..^4])?.Create() is not { } root) continue;
+            foreach (var animator in root.AllBelow<Animator>(inactive: true))
+                foreach (var name in animator.Clips?.Targets ?? [])
+                    if (name != "." && animator.Node.FindBelow(name) == null) yield return new(path, 0, 0, $"there is no \"{name}\" for the animator on {animator.Node} to move");
+            root.DestroyNow();
+        }
+    }
+
+    static IEnumerable<Problem> References(string path)
+    {
+        var picture = XDocument.Parse(Assets.Files!.ReadText(path)!, LoadOptions.SetLineInfo);
+        var ids = picture.Descendants().Select(element => element.Attribute("id")?.Value).ToHashSet();
+        foreach (var attribute in picture.Descendants().Attributes())
+            foreach (Match match in Reference().Matches(attribute.Name.LocalName == "href" ? $"url({attribute.Value})" : attribute.Value))
+                if (!ids.Contains(match.Groups[1].Value)) yield return new(path, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition, $"there is no #{match.Groups[1].Value} to refer to");
+    }
+
+    static string? Wrong(XElement element)
+    {
+        if (element.Name == "Effect" && element.Attribute("effect")?.Value is { } effect)
+            return Assets.Load<EffectSeries>("Game/Fx/" + effect) == null ? $"there is no effect \"{effect}\"" : null;
+        if (element.Name != "Rig" || element.Attribute("rig")?.Value is not { } name) return null;
+        if (Skeleton.Get(name) is not { } figure) return $"there is no figure \"{name}\"";
+        if (element.Attribute("skin")?.Value is { } skin && !figure.Skins.Contains(skin)) return $"{name} has no skin \"{skin}\"";
+        return element.Attribute("animation")?.Value is { } animation && figure.Clips.Find(animation) == null ? $"{name} has no animation \"{animation}\"" : null;
+    }
+
+    static IEnumerable<string> Files(string folder, string extension) => Assets.Files!.List(folder).Where(path => path.EndsWith(extension, StringComparison.Ordinal));
+
+    [GeneratedRegex(@"url\(#(.+?)\)")]
+    private static partial Regex Reference();
+}
