@@ -17,17 +17,14 @@ static class BatchShader
         uniform vec4 vs_uniforms_vec4[1];
         uniform vec4 posFixup;
         attribute vec4 place, colour, flashed, values;
-        varying vec2 uv;
-        varying vec4 tint, flash;
-        varying vec2 slot_grey;
+        varying vec4 picture, tint, flash;
         void main() {
           gl_Position = vec4(place.xy * vs_uniforms_vec4[0].xy + vs_uniforms_vec4[0].zw, 0.0, 1.0);
           gl_Position.y *= posFixup.y;
           gl_Position.xy += posFixup.zw;
-          uv = place.zw;
+          picture = vec4(place.zw, values.x * 255.0, values.y);
           tint = colour;
           flash = flashed;
-          slot_grey = vec2(values.x * 255.0, values.y);
         }
         """;
 
@@ -40,18 +37,16 @@ static class BatchShader
         var text = new StringBuilder();
         for (int i = 0; i < Slots; i++) text.Append($"uniform sampler2D ps_s{i};\n");
         text.Append("""
-            varying vec2 uv;
-            varying vec4 tint, flash;
-            varying vec2 slot_grey;
+            varying vec4 picture, tint, flash;
             void main() {
               vec4 c;
 
             """);
-        for (int i = 0; i < Slots; i++) text.Append($"  if (slot_grey.x < {i}.5) c = texture2D(ps_s{i}, uv); else\n");
+        for (int i = 0; i < Slots; i++) text.Append($"  if (picture.z < {i}.5) c = texture2D(ps_s{i}, picture.xy); else\n");
         text.Append("""
               c = vec4(1.0);
               c *= tint;
-              c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.59, 0.11))), slot_grey.y);
+              c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.59, 0.11))), picture.w);
               c.rgb = mix(c.rgb, flash.rgb * c.a, flash.a);
               gl_FragColor = c;
             }
