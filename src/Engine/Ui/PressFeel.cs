@@ -7,7 +7,7 @@ sealed class PressFeel
 {
     // Small things move by more of their size than large ones.
     const float Depth = 14, Least = .02f, Most = .08f;
-    const float Stiffness = 900, Damping = 34;
+    const float Stiffness = 900, Damping = 22;
 
     float _factor = 1, _speed;
     Vector3 _own, _set;
