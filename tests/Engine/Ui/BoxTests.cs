@@ -48,12 +48,7 @@ public sealed class BoxTests : EngineTest
         return box.Node.Add<T>();
     }
 
-    static Rect World(Box box)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        box.WorldCorners(corners);
-        return Rect.Between(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
-    }
+    static Rect World(Box box) => box.InWorld();
 
     [Fact]
     public void RootFillsTheScreenAndChildrenHoldToItsCorners()
