@@ -26,6 +26,9 @@ public class Image : Drawable, IContentSize
     /// <summary>Without a picture it is a plain area; off, it shows nothing until it gets one, as in templates that leave the picture to the code.</summary>
     public bool Plain { get; set; } = true;
 
+    /// <summary>An opening in a plain area, from the lower left corner of the box; its corners are as round as those of buttons and cells.</summary>
+    public Rect? Hole { get; set; }
+
     public ImageFit Fit { get; set; }
 
     /// <summary>The part that is shown, 0 to 1. A sliced picture gets shorter and keeps its ends, others are cut.</summary>
@@ -64,7 +67,9 @@ public class Image : Drawable, IContentSize
         bool cut = !shorter && part != area || Fit == ImageFit.Cover;
         if (cut) painter.PushClip(part, place);
         var paint = new Paint(Color) { Grey = Grey, Pie = From == FillFrom.Radial ? Amount : 1 };
-        if (sprite == null) painter.Fill(part, place, paint);
+        if (sprite == null && Hole is { } hole)
+            painter.Sheet(part, hole with { X = area.X + hole.X, Y = area.Y + hole.Y }, Math.Min(hole.Width, hole.Height) / 4, 0, place, paint);
+        else if (sprite == null) painter.Fill(part, place, paint);
         else Draw(painter, sprite, shorter ? part : area, place, paint);
         if (cut) painter.PopClip();
     }

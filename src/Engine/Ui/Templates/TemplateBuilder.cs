@@ -7,6 +7,9 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
 {
     readonly TemplateFields _fields = new(report);
 
+    /// <summary>Then all stands as the file says: without components of its own and without animators, which may begin with something hidden.</summary>
+    bool IsPreview => samples != Samples.None;
+
     /// <summary>Components that the template names and nobody has written.</summary>
     public HashSet<string> Missing { get; } = [];
 
@@ -25,13 +28,13 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
         foreach (var child in element.Children)
             if (child.Tag == "Animator") AddAnimator(child, parent);
             else if (child.Tag != "Sample") MakeCopies(child, parent, index);
-            else if (samples != Samples.None) MakeChildren(child, parent, index);
+            else if (IsPreview) MakeChildren(child, parent, index);
     }
 
     /// <summary>An element stands for several nodes when it has a count, in previews also when the code copies it.</summary>
     void MakeCopies(TemplateElement element, Node parent, int index)
     {
-        bool isCopied = samples != Samples.None && element["sample-count"] != null, isCounted = element["count"] != null;
+        bool isCopied = IsPreview && element["sample-count"] != null, isCounted = element["count"] != null;
         if (isCopied && samples == Samples.Empty) return;
         int count = CountOf(element, isCopied ? "sample-count" : "count");
         for (int i = 0; i < count; i++)
@@ -114,14 +117,14 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
             {
                 _fields.AddWall(node);
                 if (TemplateTypes.Find(name) is not { } type) Missing.Add(name);
-                // In previews nobody changes what the file says.
-                else if (samples == Samples.None) classes.Add(type);
+                else if (!IsPreview) classes.Add(type);
             }
         return classes;
     }
 
     void AddAnimator(TemplateElement element, Node parent)
     {
+        if (IsPreview) return;
         var animator = parent.Add<Animator>();
         // In previews nobody plays what follows the first state, and many of those hide something.
         animator.Enabled = samples == Samples.None;

@@ -24,7 +24,7 @@ static class TemplateElements
         .With("blocks", (Box b, bool v) => { if (v && b.Node.Get<TouchArea>() == null) b.Node.Add<TouchArea>(); })
         .With("color", (Box b, Color v) => { var image = ImageOf(b.Node); (image.Color, image.Plain) = (v, true); })
         .Checked("sprite", (Box b, string v) => SetSprite(ImageOf(b.Node), v))
-        .Knows("name", "component", "style", "count", "sample", "size", "fill", "hole");
+        .Knows("name", "component", "style", "count", "sample", "size", "fill");
 
     static readonly Dictionary<string, TemplateElementKind> All = new()
     {
@@ -35,7 +35,8 @@ static class TemplateElements
         ["Image"] = new TemplateElementKind<Image>()
             .With("fit", (Image i, ImageFit v) => i.Fit = v)
             .With("amount", (Image i, float v) => i.Amount = v)
-            .With("from", (Image i, FillFrom v) => i.From = v),
+            .With("from", (Image i, FillFrom v) => i.From = v)
+            .With("hole", (Image i, Rect v) => i.Hole = v),
         ["Text"] = new TemplateElementKind<Text>()
             .With("text", (Text t, string v) => t.Value = v)
             .With("key", (Text t, string v) => t.Key = v)

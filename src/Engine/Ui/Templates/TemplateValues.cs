@@ -22,6 +22,7 @@ static class TemplateValues
         [typeof(Vector2)] = (string text, out object? value) => { bool good = Numbers(text, 2, out var n); value = new Vector2(n[0], n[1]); return good; },
         [typeof(Vector3)] = (string text, out object? value) => { bool good = Numbers(text, 3, out var n); value = new Vector3(n[0], n[1], n[2]); return good; },
         [typeof(Margins)] = (string text, out object? value) => { bool good = Numbers(text, 4, out var n); value = new Margins(n[0], n[1], n[2], n[3]); return good; },
+        [typeof(Rect)] = (string text, out object? value) => { bool good = Numbers(text, 4, out var n); value = new Rect(n[0], n[1], n[2], n[3]); return good; },
         [typeof(Length)] = TryLength,
         [typeof(Spot)] = TrySpot,
     };
