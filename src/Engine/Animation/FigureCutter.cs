@@ -11,7 +11,7 @@ sealed partial class FigureCutter
 
     readonly XElement _root;
     readonly Dictionary<string, XElement> _ids = [];
-    readonly string? _skin;
+    readonly string _skin;
 
     /// <param name="skin">Null shows what belongs to no skin, or to "Default".</param>
     public FigureCutter(string picture, string? skin)

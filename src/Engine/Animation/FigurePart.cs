@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using SkiaSharp;
 
@@ -45,7 +46,7 @@ sealed class FigurePart(PicturePixels pixels, Rect area) : IDisposable
     {
         int width = pixels.Box.Width, height = pixels.Box.Height;
         if (_own != null) return 0;
-        var rgba = new byte[width * height * 4];
+        var rgba = ArrayPool<byte>.Shared.Rent(width * height * 4);
         pixels.Unpack(rgba, width * 4);
         if (Math.Max(width, height) <= Large) Region = atlas.Add(width, height, rgba);
         else
@@ -54,6 +55,7 @@ sealed class FigurePart(PicturePixels pixels, Rect area) : IDisposable
             _own.Upload(0, 0, width, height, rgba);
             Region = new(_own, 0, 0, 1, 1);
         }
+        ArrayPool<byte>.Shared.Return(rgba);
         return width * height;
     }
 

@@ -37,8 +37,7 @@ public sealed partial class Rig
     protected override void OnEnable()
     {
         base.OnEnable();
-        Load();
-        if (!_ledByCode && Animation is { Length: > 0 } first) Begin(first, null, 0);
+        BeginFirst();
         Animators.Add(this);
     }
 
@@ -61,13 +60,23 @@ public sealed partial class Rig
     protected internal override void Draw(Painter painter, in Place place)
     {
         var parts = Pieces(painter, place, out var whole);
+        if (parts.Length == 0) return;
+        float clear = place.Alpha * Color.A;
+        bool fades = clear < 1 && painter.BeginWhole();
+        var paint = Paint with { Color = Color.WithAlpha(fades ? 1 : clear) };
         var bones = Bones;
         for (int i = 0; i < parts.Length; i++)
         {
             float alpha = _pose![i, Channel.A];
-            if (parts[i] is { } part && alpha > 0)
-                painter.Quad(part.Region, part.Area, new Place(bones[i] * whole, place.Alpha * Math.Min(alpha, 1)), Paint);
+            if (parts[i] is { } part && alpha > 0) painter.Quad(part.Region, part.Area, new Place(bones[i] * whole, Math.Min(alpha, 1)), paint);
         }
+        if (fades) painter.EndWhole(clear);
+    }
+
+    void BeginFirst()
+    {
+        Load();
+        if (!_ledByCode && Animation is { Length: > 0 } first) Begin(first, null, 0);
     }
 
     Skeleton? Load()

@@ -16,7 +16,7 @@ public sealed partial class Rig : FigureView, IAnimated
         {
             if (field == value) return;
             field = value;
-            if (IsOn) Load();
+            if (IsOn) BeginFirst();
         }
     } = "";
 

@@ -75,6 +75,7 @@ public sealed class Skeleton : IAsset<Skeleton>, IDrawnFigure
 
     Func<int, FigurePiece?> IDrawnFigure.Open(string? skin)
     {
+        if (skin != null && !Skins.Contains(skin)) App.Post(() => Log.Error($"{Path}.svg has no skin \"{skin}\""));
         var cutter = new FigureCutter(ReadPicture(), skin);
         // Parts that come out only later may lie outside of the box.
         var wide = Box.Grow(Math.Max(Box.Width, Box.Height) / 2);

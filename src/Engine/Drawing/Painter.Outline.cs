@@ -12,24 +12,13 @@ public sealed partial class Painter
     internal void Outlined(DrawList figure, float width, Color rim, in Paint paint, float alpha)
     {
         var device = Graphics.Device!;
-        var (target, viewport, clip) = (Graphics.Target, device.Viewport, _clip);
+        var (target, viewport) = (Graphics.Target, device.Viewport);
         float pixels = width * viewport.Height / Screen.Height;
 
-        Flush();
-        _clip = Clip.None;
+        if (!BeginWhole()) { figure.Draw(this); return; }
         figure.Draw(this);
-        _clip = clip;
-        var (min, max) = _batch.Bounds();
-        var edge = new Vector2(MathF.Ceiling(pixels) + 1);
-        // A figure that stands half outside still shows its rim.
-        min = Vector2.Max(Floor(min), -edge) - edge;
-        max = Vector2.Min(max, new Vector2(viewport.Width, viewport.Height) + edge) + edge;
-        int wide = (int)(max.X - min.X) + 1, high = (int)(max.Y - min.Y) + 1;
-        if (wide <= 2 * edge.X || high <= 2 * edge.Y) { _batch.Drop(); return; }
-
-        Open(ref _figure, wide, high);
-        _batch.Flush(min);
-        Open(ref _rimmed, wide, high);
+        if (!Gathered(ref _figure, new Vector2(MathF.Ceiling(pixels) + 1), out var min, out var size)) return;
+        Open(ref _rimmed, size);
         var flat = new Paint { Flash = 1, FlashColor = rim };
         Around(min, pixels, flat);
         Around(min, pixels / 2, flat);
@@ -55,8 +44,9 @@ public sealed partial class Painter
     }
 
     /// <summary>An empty target, at least as large.</summary>
-    static void Open(ref Texture? texture, int width, int height)
+    static void Open(ref Texture? texture, Vector2 size)
     {
+        var (width, height) = ((int)size.X, (int)size.Y);
         if (texture == null || texture.Width < width || texture.Height < height)
         {
             texture?.Dispose();

@@ -25,12 +25,13 @@ public sealed class RigTests : EngineTest
           body y 0 -10
         """;
 
+    readonly MemoryFiles _files = new() { ["rigs/Man.svg"] = Picture, ["rigs/Man.anim"] = Movements, ["paths.csv"] = "prefix,folder\nGame/Rig/,rigs/" };
     readonly Rig _rig;
     readonly List<string> _told = [];
 
     public RigTests()
     {
-        App.Start(new AppOptions { Content = new MemoryFiles { ["rigs/Man.svg"] = Picture, ["rigs/Man.anim"] = Movements, ["paths.csv"] = "prefix,folder\nGame/Rig/,rigs/" } });
+        App.Start(new AppOptions { Content = _files });
         _rig = Make();
     }
 
@@ -163,6 +164,15 @@ public sealed class RigTests : EngineTest
         Listen(Make(new Node().Add<Canvas>().Node).Play("Wave"));
         Steps(20);
         Assert.Equal(["Hello", "Wave ended"], _told);
+    }
+
+    [Fact]
+    public void An_edited_movement_is_seen_at_once()
+    {
+        _rig.Play("Nod");
+        _files["rigs/Man.anim"] = "Nod 1\n  body y 0 -40";
+        Steps(1);
+        Assert.Equal(100 / Rig.WorldUnit, _rig.PlaceOf("hand").Z, .001f);
     }
 
     [Fact]
