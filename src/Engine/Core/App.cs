@@ -102,7 +102,12 @@ public static class App
     /// <summary>Asks the host to end the program after this frame.</summary>
     public static void Quit() => QuitAsked = true;
 
-    public static void ReportPaused(bool paused) => Tell(Paused, paused);
+    public static void ReportPaused(bool paused)
+    {
+        Sounds.Hushed = paused;
+        Tell(Paused, paused);
+    }
+
     public static void ReportFocused(bool focused) => Tell(Focused, focused);
 
     /// <summary>Ends the run: tells everybody, destroys all objects and writes what is unwritten.</summary>
@@ -118,6 +123,7 @@ public static class App
         Tweens.Clear();
         Animators.Clear();
         EntityWorlds.Clear();
+        Navigation.Clear();
         Sounds.Clear();
         Input.Clear();
         Layout.Clear();

@@ -53,6 +53,10 @@ public static class TweenCalls
     public static Tween FadeTo(this Group group, float to, float seconds) =>
         Change(group, static g => g.Alpha, static (g, v) => g.Alpha = v, to, seconds);
 
+    /// <summary>Volume.</summary>
+    public static Tween FadeTo(this AudioSource source, float to, float seconds) =>
+        Change(source, static s => s.Volume, static (s, v) => s.Volume = v, to, seconds);
+
     static Tween<T, float> Change<T>(T subject, Func<T, float> get, Action<T, float> set, float to, float seconds) where T : class =>
         new(subject, get, set, to, seconds, Tween.Blend);
 

@@ -1,0 +1,54 @@
+namespace Brimwold.Engine;
+
+/// <summary>The sound card, with as many voices as may be heard at once.</summary>
+sealed unsafe class SoundDevice : IDisposable
+{
+    const int Most = 32;
+
+    readonly nint _device, _context;
+
+    SoundDevice(nint device)
+    {
+        _device = device;
+        // Without the effect for headphones: it colours what was mixed for loudspeakers.
+        int* attributes = stackalloc int[] { OpenAl.Headphones, 0, 0 };
+        _context = OpenAl.CreateContext(device, attributes);
+        OpenAl.UseContext(_context);
+        Voices = [.. Enumerable.Range(0, Most).Select(_ => new Voice())];
+    }
+
+    public Voice[] Voices { get; }
+
+    /// <summary>It was there, but it is gone.</summary>
+    public bool IsLost
+    {
+        get
+        {
+            int connected;
+            OpenAl.Ask(_device, OpenAl.Connected, 1, &connected);
+            return connected == 0;
+        }
+    }
+
+    /// <summary>Null when there is no sound card, or nothing to reach it with.</summary>
+    public static SoundDevice? Open()
+    {
+        try
+        {
+            nint device = OpenAl.OpenDevice(null);
+            if (device != 0) return new(device);
+            Log.Info("no sound device: the game is silent");
+        }
+        // Without the library, for example.
+        catch (Exception e) { Log.Info($"no sound: {e.Message}"); }
+        return null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var voice in Voices) voice.Dispose();
+        OpenAl.UseContext(0);
+        OpenAl.DestroyContext(_context);
+        OpenAl.CloseDevice(_device);
+    }
+}
