@@ -11,6 +11,12 @@ public sealed class ContentTests
     [InlineData("art/ui/Empty.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><g/></svg>""", "art/ui/Empty.svg: shows nothing")]
     [InlineData("art/ui/Torn.svg", "<svg viewBox='0 0 9 9'>\n<path></svg>", "art/ui/Torn.svg:2:9: ")]
     [InlineData("art/ui/Cut.svg", "<svg viewBox='0 0 9 9' data-slice='5 0 5 0'/>", "art/ui/Cut.svg:1:2: ")]
+    [InlineData("ui/A.xml", "<Node>\n<Node style='Loud'/></Node>", "ui/A.xml:2:2: no style Loud")]
+    [InlineData("ui/A.xml", "<Node>\n<Node></Node>", "ui/A.xml:2:")]
+    [InlineData("ui/A.xml", "<Window><Node/><Node/></Window>", "ui/A.xml:1:2: a Window has exactly one child")]
+    [InlineData("ui/A.xml", "<Row w='90'>\n<Row w='30'><Node w='20'/><Node w='20'/></Row></Row>", "ui/A.xml:2:2: <Row>: the content is 10 too wide")]
+    [InlineData("ui/A.xml", "<Node size='99 99'>\n<Text fill='0' px='40' text='Far too many words for so small a box'/></Node>", "ui/A.xml:2:2: <Text>: the text takes")]
+    [InlineData("ui/A.xml", "<Node><Animator>Show 1\n  Ghost x 0 1</Animator></Node>", "ui/A.xml:1:2: there is no \"Ghost\"")]
     public void MistakesAreToldWithTheirPlace(string path, string text, string problem)
     {
         var folder = Directory.CreateTempSubdirectory("brimwold");

@@ -9,7 +9,8 @@ public static class Checks
     static readonly Func<IEnumerable<Problem>>[] Passes =
     [
         PictureChecks.Draw,
-        FigureChecks.Figures, FigureChecks.Series, FigureChecks.Templates, FigureChecks.Animators,
+        FigureChecks.Figures, FigureChecks.Series, FigureChecks.Templates,
+        TemplateChecks.Names, TemplateChecks.Room,
     ];
 
     public static List<Problem> Run(IFileSource content)

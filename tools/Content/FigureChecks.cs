@@ -36,27 +36,12 @@ static partial class FigureChecks
     }
 
     /// <summary>Templates name figures, skins, animations and series that exist.</summary>
-    public static IEnumerable<Problem> Templates()
-    {
-        foreach (var path in Files("ui", ".xml"))
-            foreach (var element in XDocument.Parse(Assets.Files!.ReadText(path)!, LoadOptions.SetLineInfo).Descendants())
-                if (Wrong(element) is { } text)
-                    yield return new(path, ((IXmlLineInfo)element).LineNumber, ((IXmlLineInfo)element).LinePosition, text);
-    }
-
-    /// <summary>Animators move nodes that stand below them.</summary>
-    public static IEnumerable<Problem> Animators()
-    {
-        foreach (var path in Files("ui", ".xml"))
-        {
-            if (path.StartsWith("ui/styles", StringComparison.Ordinal)) continue;
-            if (Assets.Load<Template>("UI/" + path["ui/".Length..^4])?.Create() is not { } root) continue;
-            foreach (var animator in root.AllBelow<Animator>(inactive: true))
-                foreach (var name in animator.Clips?.Targets ?? [])
-                    if (name != "." && animator.Node.FindBelow(name) == null) yield return new(path, 0, 0, $"there is no \"{name}\" for the animator on {animator.Node} to move");
-            root.DestroyNow();
-        }
-    }
+    public static IEnumerable<Problem> Templates() =>
+        from path in Files("ui", ".xml")
+        from element in Assets.Load<TemplateFile>(path[..^4])?.Root.WithAllBelow() ?? []
+        let text = Wrong(element)
+        where text != null
+        select element.Wrong(text);
 
     static IEnumerable<Problem> References(string path)
     {
@@ -67,14 +52,13 @@ static partial class FigureChecks
                 if (!ids.Contains(match.Groups[1].Value)) yield return new(path, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition, $"there is no #{match.Groups[1].Value} to refer to");
     }
 
-    static string? Wrong(XElement element)
+    static string? Wrong(TemplateElement element)
     {
-        if (element.Name == "Effect" && element.Attribute("effect")?.Value is { } effect)
-            return Assets.Load<EffectSeries>("Game/Fx/" + effect) == null ? $"there is no effect \"{effect}\"" : null;
-        if (element.Name != "Rig" || element.Attribute("rig")?.Value is not { } name) return null;
+        if (element["effect"] is { } effect) return Assets.Load<EffectSeries>("Game/Fx/" + effect) == null ? $"there is no effect \"{effect}\"" : null;
+        if (element["rig"] is not { } name) return null;
         if (Skeleton.Get(name) is not { } figure) return $"there is no figure \"{name}\"";
-        if (element.Attribute("skin")?.Value is { } skin && !figure.Skins.Contains(skin)) return $"{name} has no skin \"{skin}\"";
-        return element.Attribute("animation")?.Value is { } animation && figure.Clips.Find(animation) == null ? $"{name} has no animation \"{animation}\"" : null;
+        if (element["skin"] is { } skin && !figure.Skins.Contains(skin)) return $"{name} has no skin \"{skin}\"";
+        return element["animation"] is { } animation && figure.Clips.Find(animation) == null ? $"{name} has no animation \"{animation}\"" : null;
     }
 
     static IEnumerable<string> Files(string folder, string extension) => Assets.Files!.List(folder).Where(path => path.EndsWith(extension, StringComparison.Ordinal));

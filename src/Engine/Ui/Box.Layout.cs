@@ -167,6 +167,19 @@ public sealed partial class Box
         return null;
     }
 
+    /// <summary>How much longer the children in the row are than the room that they have.</summary>
+    internal float Excess(int axis)
+    {
+        float low = float.PositiveInfinity, high = float.NegativeInfinity;
+        foreach (var node in Node.Children)
+            if (node.Box is { StandsInRow: true } child)
+            {
+                float start = child.Point[axis] - child.Pivot[axis] * child._size[axis];
+                (low, high) = (Math.Min(low, start), Math.Max(high, start + child._size[axis]));
+            }
+        return high - low - Inside(axis).Room;
+    }
+
     /// <summary>Where the parent's inner area begins, from its left or upper edge, and how long it is.</summary>
     (float Start, float Room) Inside(int axis) => axis == 0 ? (Pad.Left, _size.X - Pad.Wide) : (Pad.Top, _size.Y - Pad.High);
 

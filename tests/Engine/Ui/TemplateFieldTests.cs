@@ -33,6 +33,14 @@ public sealed class TemplateFieldTests : EngineTest
         public Text? Title;
     }
 
+    public sealed class Needy : Component
+    {
+        public Text Needed = null!;
+        public Text? Optional;
+        [NotKept] public Text Own = null!;
+        public List<Text> Some = [];
+    }
+
     public sealed class OwnButton : Button;
     public sealed class LoudButton : Button;
 
@@ -92,5 +100,12 @@ public sealed class TemplateFieldTests : EngineTest
             Assert.Equal([3f, 4f], node.AllBelow<Button>().Select(b => b.Sink));
         }
         finally { TemplateTypes.Use<Button, Button>(); }
+    }
+
+    [Fact]
+    public void WhatAComponentNeedsIsMissed()
+    {
+        Create("<Node>\n<Node component='Needy'><Node name='Needed'/></Node></Node>");
+        Assert.Equal("ui/Test.xml:2:2: Needy finds no Text Needed", Assert.Single(Logged).Text);
     }
 }

@@ -13,6 +13,9 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
     /// <summary>Components that the template names and nobody has written.</summary>
     public HashSet<string> Missing { get; } = [];
 
+    /// <summary>Told of every node and the element that it stands for.</summary>
+    public Action<Node, TemplateElement>? Made { get; init; }
+
     /// <summary>The nodes sleep: they are a model for copies.</summary>
     public Node Build(TemplateElement root)
     {
@@ -60,10 +63,11 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
         // Without a name no search must find it by accident.
         node.Name = name ?? $"<{element.Tag}>";
         if (name != null) _fields.AddName(name, node);
+        Made?.Invoke(node, element);
 
         var box = node.Add<Box>();
         var kind = TemplateElements.Find(element.Tag)!;
-        var classes = ClassesOf(node, attributes);
+        var classes = ClassesOf(node, attributes, out bool isWhole);
         Component? main = null;
         if (kind.Component is { } type)
         {
@@ -72,7 +76,7 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
             main = node.Add(own < 0 ? TemplateTypes.StandIn(type) : classes[own]);
         }
         var components = classes.ConvertAll(c => main?.GetType() == c ? main : node.Add(c));
-        _fields.AddComponents(element, components);
+        _fields.AddComponents(element, components, isWhole);
 
         if (main is Image image) image.Plain = false;
         // The pivot may differ from the point by which the node is placed, so it comes behind it.
@@ -109,14 +113,19 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
         if (!scroll.Vertical && !content.HeightRule.IsFill) content.HeightRule = Length.Fill();
     }
 
-    List<Type> ClassesOf(Node node, OrderedDictionary<string, string> attributes)
+    List<Type> ClassesOf(Node node, OrderedDictionary<string, string> attributes, out bool isWhole)
     {
         var classes = new List<Type>();
+        isWhole = !IsPreview;
         foreach (var attribute in (string[])["component", "controller"])
             foreach (var name in TemplateAttributes.Words(attributes.GetValueOrDefault(attribute, "")))
             {
                 _fields.AddWall(node);
-                if (TemplateTypes.Find(name) is not { } type) Missing.Add(name);
+                if (TemplateTypes.Find(name) is not { } type)
+                {
+                    Missing.Add(name);
+                    isWhole = false;
+                }
                 else if (!IsPreview) classes.Add(type);
             }
         return classes;

@@ -38,6 +38,8 @@ sealed class TemplateElement(string tag, string file, int line, int column)
         return element;
     }
 
+    public IEnumerable<TemplateElement> WithAllBelow() => Children.SelectMany(c => c.WithAllBelow()).Prepend(this);
+
     public static TemplateElement Read(Stream stream, string file)
     {
         using var reader = XmlReader.Create(stream, new XmlReaderSettings { IgnoreComments = true, DtdProcessing = DtdProcessing.Prohibit });

@@ -10,7 +10,7 @@ sealed class TemplateFields(Action<Problem> report)
     readonly record struct Named(string Name, Node Node, Component? Component);
 
     readonly List<Named> _named = [];
-    readonly List<(TemplateElement Element, List<Component> Components)> _filled = [];
+    readonly List<(TemplateElement Element, List<Component> Components, bool IsWhole)> _filled = [];
     readonly HashSet<Node> _walls = [];
 
     /// <summary>Names come in file order.</summary>
@@ -19,17 +19,24 @@ sealed class TemplateFields(Action<Problem> report)
     /// <summary>What stands in this node belongs to its components.</summary>
     public void AddWall(Node node) => _walls.Add(node);
 
-    public void AddComponents(TemplateElement element, List<Component> components) => _filled.Add((element, components));
+    /// <param name="isWhole">All classes that the element names are there.</param>
+    public void AddComponents(TemplateElement element, List<Component> components, bool isWhole) => _filled.Add((element, components, isWhole));
 
     public void Fill()
     {
-        foreach (var (element, components) in _filled)
+        foreach (var (element, components, isWhole) in _filled)
         {
             foreach (var (name, value) in element.Attributes)
-                if (name.StartsWith("set.", StringComparison.Ordinal)) SetField(element, components, name[4..], value);
+                if (name.StartsWith("set.", StringComparison.Ordinal) && !SetField(element, components, name[4..], value) && isWhole)
+                    report(element.Wrong($"there is no field {name[4..]} to set"));
             foreach (var component in components)
                 foreach (var member in TemplateMember.Of(component.GetType()))
-                    if (member.IsReference && member.IsEmpty(component)) FillByName(component, member);
+                {
+                    if (!member.IsReference || !member.IsEmpty(component)) continue;
+                    FillByName(component, member);
+                    if (!member.IsList && member.IsEmpty(component) && member.IsNeeded)
+                        report(element.Wrong($"{component.GetType().Name} finds no {member.Type.Name} {member.Name}"));
+                }
         }
     }
 
@@ -45,7 +52,7 @@ sealed class TemplateFields(Action<Problem> report)
         if (values.Count > 0) member.Set(component, TemplateValues.MakeList(member.Type, member.Item, values));
     }
 
-    void SetField(TemplateElement element, List<Component> components, string name, string text)
+    bool SetField(TemplateElement element, List<Component> components, string name, string text)
     {
         foreach (var component in components)
         {
@@ -55,7 +62,7 @@ sealed class TemplateFields(Action<Problem> report)
             {
                 if (TemplateValues.TryParse(member.Type, text, out value)) member.Set(component, value);
                 else report(element.Wrong($"set.{name}=\"{text}\" is no {member.Type.Name}"));
-                return;
+                return true;
             }
             var values = new List<object?>();
             foreach (var word in TemplateAttributes.Words(text))
@@ -65,9 +72,9 @@ sealed class TemplateFields(Action<Problem> report)
                 values.Add(found);
             }
             member.Set(component, member.IsList ? TemplateValues.MakeList(member.Type, member.Item, values) : values.FirstOrDefault());
-            return;
+            return true;
         }
-        if (components.Count > 0) report(element.Wrong($"{string.Join(" and ", components.Select(c => c.GetType().Name))} has no field {name}"));
+        return false;
     }
 
     /// <summary>The first of that name and type that no other component holds, or else the first of all.</summary>

@@ -35,6 +35,16 @@ sealed class TemplateMember
     /// <summary>It points to something in the tree of nodes.</summary>
     public bool IsReference => Item == typeof(Node) || typeof(Component).IsAssignableFrom(Item);
 
+    /// <summary>Its type has no "?": the component cannot do without it.</summary>
+    public bool IsNeeded
+    {
+        get
+        {
+            var context = new NullabilityInfoContext();
+            return (_property != null ? context.Create(_property) : context.Create(_field!)).WriteState == NullabilityState.NotNull;
+        }
+    }
+
     /// <summary>All that copies of the component carry.</summary>
     public static TemplateMember[] Of(Type component)
     {

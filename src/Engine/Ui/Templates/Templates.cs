@@ -13,6 +13,8 @@ public static class Templates
     /// <summary>Grows with every edit: what was made from an older one is out of date.</summary>
     internal static int Edition { get; private set; }
 
+    internal static bool IsStyles(string file) => file.StartsWith("ui/styles", StringComparison.Ordinal);
+
     internal static void Open() => Assets.Changed += OnChanged;
 
     internal static void Close()
@@ -38,7 +40,7 @@ public static class Templates
     static Dictionary<string, TemplateElement> ReadStyles()
     {
         var all = new Dictionary<string, TemplateElement>();
-        foreach (var file in (Assets.Files?.List("ui") ?? []).Where(f => f.StartsWith("ui/styles", StringComparison.Ordinal)).OrderBy(f => f != "ui/styles.xml"))
+        foreach (var file in (Assets.Files?.List("ui") ?? []).Where(IsStyles).OrderBy(f => f != "ui/styles.xml"))
             foreach (var style in Assets.Load<TemplateFile>(Path.ChangeExtension(file, null))?.Root.Children ?? [])
                 all[style["name"] ?? ""] = style;
         return all;
