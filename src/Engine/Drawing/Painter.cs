@@ -25,6 +25,24 @@ public sealed partial class Painter
         Area(cut.Region.Texture, min, max, new(cut.Region.U0, cut.Region.V1), new(cut.Region.U1, cut.Region.V0), target, matrix, paint, place.Alpha);
     }
 
+    /// <summary>A whole picture in its own shape, its pivot at the origin of the place.</summary>
+    /// <param name="scale">Units of the place for one of the picture.</param>
+    public void Sprite(Sprite sprite, float scale, in Place place, in Paint paint)
+    {
+        var size = sprite.Size * scale;
+        var corner = -sprite.Pivot * size;
+        Sprite(sprite, new Rect(corner.X, corner.Y, size.X, size.Y), place, paint);
+    }
+
+    /// <summary>One cell of a picture that is a sheet of equal ones, counted from the upper left.</summary>
+    public void Cell(Sprite sheet, int columns, int rows, int cell, in Rect target, in Place place, in Paint paint)
+    {
+        var corner = target.Min - new Vector2(cell % columns, rows - 1 - cell / columns) * target.Size;
+        PushClip(target, place);
+        Sprite(sheet, new Rect(corner.X, corner.Y, columns * target.Width, rows * target.Height), place, paint);
+        PopClip();
+    }
+
     public void Quad(in Region region, in Rect target, in Place place, in Paint paint) =>
         Area(region.Texture, target.Min, target.Max, new(region.U0, region.V1), new(region.U1, region.V0), target, place.Matrix * _view, paint, place.Alpha);
 

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Brimwold.Engine;
+
+namespace Brimwold.Arena;
+
+/// <summary>The scattergun in the hero's hand; it turns with the aim.</summary>
+sealed class Gun : Component
+{
+    /// <summary>Steeper it would point through his helmet.</summary>
+    const float Steepest = 60 * (MathF.PI / 180);
+
+    Node _barrel = null!, _muzzle = null!;
+    Effect _flash = null!;
+
+    /// <summary>Where it points, in radians to the left from the right.</summary>
+    public float Angle { get; private set; }
+    public bool IsAiming { get; private set; }
+
+    /// <summary>What one load holds, and the part of it that is in the gun by now.</summary>
+    public int Rounds { get; set; }
+    public float Loaded { get; set; } = 1;
+
+    /// <summary>Where shots leave: x is x, y is z.</summary>
+    public Vector2 Muzzle => new(_muzzle.Position.X, _muzzle.Position.Z);
+
+    public event Action? Fired;
+
+    public void Aim(Vector2 ahead)
+    {
+        IsAiming = true;
+        Angle = MathF.Atan2(ahead.Y, ahead.X);
+        // The hero turns with it, so for his hand all aims lie before him.
+        Turn(Math.Clamp(MathF.Atan2(ahead.Y, MathF.Abs(ahead.X)), -Steepest, Steepest));
+    }
+
+    public void Rest()
+    {
+        IsAiming = false;
+        Turn(0);
+    }
+
+    public void Fire()
+    {
+        _flash.Play();
+        Fired?.Invoke();
+    }
+
+    protected override void Wake()
+    {
+        Node.Add(new BoneFollower { Bone = "WeaponHolder0" });
+        _barrel = new Node("Gun", Node);
+        var gun = Sprites.Get("weapons/Shotgun");
+        _barrel.Add(new SpriteView { Sprite = gun, WorldUnit = FigureView.WorldUnit, Order = -1 });
+        var muzzle = (gun?.Point("muzzle") ?? default) / FigureView.WorldUnit;
+        _muzzle = new Node("Muzzle", _barrel) { LocalPosition = new(muzzle.X, 0, muzzle.Y) };
+        // Light has no rim: it stands beside the figure.
+        _flash = (Effect)new Node("Flash", Node.GetAbove<Hero>()!.Node).Add(new Effect { Series = "MuzzleFlash", Order = (int)Layer.Above });
+        _flash.Stop(clear: true);
+    }
+
+    protected override void LateUpdate()
+    {
+        _flash.Node.Position = _muzzle.Position;
+        _flash.Node.LocalRotation = Lying(Angle);
+    }
+
+    void Turn(float angle) => _barrel.LocalRotation = Lying(angle);
+
+    /// <summary>Turned on the ground, to the left.</summary>
+    static Quaternion Lying(float angle) => Quaternion.CreateFromAxisAngle(-Vector3.UnitY, angle);
+}
