@@ -16,7 +16,7 @@ public static class ArenaScene
         camera.Add<AudioListener>();
         camera.Add(new AudioSource { Clip = Assets.Load<AudioClip>("Sound/LanternLane"), Loop = true, Priority = 0 });
 
-        var battle = new Battle(hero, root);
+        var battle = (Battle)root.Add(new Battle(hero, root));
         var world = battle.World;
         world.Add(
             new SpawnSystem(battle), new WalkSystem(battle), new BiteSystem(battle),

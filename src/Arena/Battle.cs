@@ -3,7 +3,7 @@ using Brimwold.Engine;
 namespace Brimwold.Arena;
 
 /// <summary>What all systems of a battle share.</summary>
-sealed class Battle
+sealed class Battle : Component
 {
     public Battle(Hero hero, Node field)
     {
@@ -26,4 +26,6 @@ sealed class Battle
 
     /// <summary>Seconds since the hero's shift began.</summary>
     public float Clock { get; set; }
+
+    protected override void OnDestroy() => World.Close();
 }

@@ -1,3 +1,4 @@
+using Brimwold.Arena;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -5,8 +6,6 @@ namespace Brimwold.Desktop;
 /// <summary>What all ways of running the game have in common.</summary>
 static class Setup
 {
-    const string FirstScene = "UI/Window/MainUIPanel";
-
     /// <summary>The content named on the command line; else the folder of the source tree, so that edits show at once; else what lies beside the program.</summary>
     public static IFileSource Content(Options options)
     {
@@ -27,6 +26,7 @@ static class Setup
     public static void ShowFirst(Options options)
     {
         Speak(options);
-        Preview.Open(options.Window ?? FirstScene);
+        if (options.Window is { } window) Preview.Open(window);
+        else ArenaScene.Start();
     }
 }

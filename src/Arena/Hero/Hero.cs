@@ -33,7 +33,8 @@ sealed class Hero : Component
     {
         if (IsDown) return;
         Health -= harm;
-        _flash = FlashTime;
+        // Bitten ten times a second, he would glow all the time.
+        if (_flash < -FlashTime) _flash = FlashTime;
         if (!IsDown) return;
         _bar.Node.Active = false;
         _figure.Clear();
@@ -68,7 +69,7 @@ sealed class Hero : Component
     protected override void Update()
     {
         _flash -= Time.Delta;
-        _figure.Flash = Math.Clamp(_flash / FlashTime, 0, .6f);
+        _figure.Flash = .7f * Math.Clamp(_flash / FlashTime, 0, 1);
         if (IsDown) return;
         var way = Steering.Direction * Speed;
         if (way != default) _feet.Move(new Vector3(way.X, 0, way.Y) * Time.Delta);

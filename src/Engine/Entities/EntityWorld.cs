@@ -82,6 +82,15 @@ public sealed class EntityWorld
         foreach (var entity in CollectionsMarshal.AsSpan(_live)) Delete(entity);
     }
 
+    /// <summary>Its end: it is empty, and its systems never run again.</summary>
+    public void Close()
+    {
+        IsClosed = true;
+        Clear();
+    }
+
+    internal bool IsClosed { get; private set; }
+
     public bool Exists(Entity entity) =>
         entity.Serial != 0 && (uint)entity.Slot < (uint)_serials.Length && _serials[entity.Slot] == entity.Serial;
 
@@ -122,7 +131,7 @@ public sealed class EntityWorld
     {
         _free.AddRange(_resting);
         _resting.Clear();
-        if (Paused || seconds == 0) return;
+        if (Paused || IsClosed || seconds == 0) return;
         // A system may add others.
         for (int i = 0; i < _systems.Count; i++)
         {

@@ -10,6 +10,7 @@ static class EntityWorlds
     {
         // A system may make another world.
         for (int i = 0; i < All.Count; i++) All[i].Step(seconds);
+        All.RemoveAll(static world => world.IsClosed);
     }
 
     public static void Clear() => All.Clear();
