@@ -1,11 +1,12 @@
 using System.Buffers;
-using System.Numerics;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
 
-/// <summary>The picture of one bone, and where it lies about its joint.</summary>
-sealed class FigurePart(PicturePixels pixels, Rect area) : IDisposable
+/// <summary>A drawn piece of a figure, and where it lies.</summary>
+/// <param name="area">In which it was drawn.</param>
+/// <param name="scale">Pixels for a figure unit.</param>
+sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposable
 {
     /// <summary>Larger parts have a texture of their own, so that a few of them do not fill the atlas.</summary>
     const int Large = 1024;
@@ -17,28 +18,30 @@ sealed class FigurePart(PicturePixels pixels, Rect area) : IDisposable
 
     public Region Region { get; private set; }
 
-    /// <summary>In figure units from the joint, y up.</summary>
-    public Rect Area { get; } = Part(pixels, area);
+    /// <summary>In figure units, y up: a part from its joint, a frame from the ground between the feet.</summary>
+    public Rect Area { get; } = new(
+        area.X + pixels.Box.Left / scale, area.Top - pixels.Box.Bottom / scale, pixels.Box.Width / scale, pixels.Box.Height / scale);
 
-    /// <summary>Draws what there is of a part in a wide area; only its own pixels are kept.</summary>
-    /// <param name="scale">Pixels for a unit of the area.</param>
-    public static PicturePixels Draw(SvgPicture picture, Rect area, float scale)
+    /// <summary>Draws what there is in a wide area; only its own pixels are kept.</summary>
+    /// <param name="draw">In units of the area, y down.</param>
+    public static PicturePixels Draw(Rect area, float scale, Action<SKCanvas> draw)
     {
-        int width = (int)MathF.Ceiling(area.Width * scale), height = (int)MathF.Ceiling(area.Height * scale);
-        float small = Math.Min(1, ProbeSize / (float)Math.Max(width, height));
-        int probeWidth = (int)MathF.Ceiling(width * small), probeHeight = (int)MathF.Ceiling(height * small);
-        var probe = PicturePixels.Draw(probeWidth, probeHeight, trim: true, canvas => picture.Draw(canvas, probeWidth, probeHeight)).Box;
-        if (probe.IsEmpty) return new(new(width, height), probe, []);
+        float small = Math.Min(scale, ProbeSize / Math.Max(area.Width, area.Height));
+        var probe = Draw(new(0, 0, Pixels(area.Width, small), Pixels(area.Height, small)), small).Box;
+        if (probe.IsEmpty) return new(new(1, 1), SKRectI.Empty, []);
 
-        var box = SKRectI.Intersect(new(0, 0, width, height), SKRectI.Ceiling(SKRect.Create(
-            probe.Left * (float)width / probeWidth - 1, probe.Top * (float)height / probeHeight - 1,
-            probe.Width * (float)width / probeWidth + 2, probe.Height * (float)height / probeHeight + 2), outwards: true));
-        var found = PicturePixels.Draw(box.Width, box.Height, trim: true, canvas =>
+        float grown = scale / small;
+        var box = SKRectI.Ceiling(new SKRect(probe.Left * grown, probe.Top * grown, probe.Right * grown, probe.Bottom * grown), outwards: true);
+        var found = Draw(box, scale);
+        return found with { Box = found.Box with { Location = found.Box.Location + new SKSizeI(box.Left, box.Top) } };
+
+        PicturePixels Draw(SKRectI box, float scale) => PicturePixels.Draw(box.Width, box.Height, trim: true, canvas =>
         {
             canvas.Translate(-box.Left, -box.Top);
-            picture.Draw(canvas, width, height);
+            canvas.Scale(scale);
+            canvas.Translate(-area.X, area.Top);
+            draw(canvas);
         });
-        return found with { Size = new(width, height), Box = found.Box with { Location = found.Box.Location + new SKSizeI(box.Left, box.Top) } };
     }
 
     /// <summary>Brings the pixels to the card; gives their number.</summary>
@@ -61,10 +64,5 @@ sealed class FigurePart(PicturePixels pixels, Rect area) : IDisposable
 
     public void Dispose() => _own?.Dispose();
 
-    static Rect Part(PicturePixels pixels, Rect area)
-    {
-        var unit = area.Size / new Vector2(pixels.Size.Width, pixels.Size.Height);
-        var corner = new Vector2(pixels.Box.Left, pixels.Size.Height - pixels.Box.Bottom);
-        return Rect.Between(area.Min + corner * unit, area.Min + (corner + new Vector2(pixels.Box.Width, pixels.Box.Height)) * unit);
-    }
+    static int Pixels(float length, float scale) => (int)MathF.Ceiling(length * scale);
 }

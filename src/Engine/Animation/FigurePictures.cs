@@ -129,21 +129,19 @@ sealed class FigurePictures
     {
         var (figure, skin, scale) = _key;
         var parts = new FigurePart?[figure.Pieces];
+        if (skin != null && !figure.Skeleton.Skins.Contains(skin)) App.Post(() => Log.Error($"{figure.Path}.svg has no skin \"{skin}\""));
         try
         {
-            var pieces = figure.Open(skin);
+            var source = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(figure.ReadSource())));
             var cache = new PictureCache($"{figure.Path} {figure.GetType().Name} {skin}@{scale}");
+            var drawing = new Lazy<FigureDrawing>(() => new(figure.Skeleton, skin));
             Parallel.For(0, parts.Length, i =>
             {
-                if (pieces(i) is not { } piece) return;
-                var svg = Encoding.UTF8.GetBytes(piece.Svg);
-                var pixels = cache.Get(Convert.ToHexString(SHA256.HashData(svg)), () =>
-                {
-                    using var picture = new SvgPicture(figure.Path + ".svg", new MemoryStream(svg));
-                    return FigurePart.Draw(picture, piece.Area, scale);
-                });
-                if (!pixels.Box.IsEmpty) parts[i] = new(pixels, piece.Area);
+                var area = figure.AreaOf(i);
+                var pixels = cache.Get($"{source} {i}", () => FigurePart.Draw(area, scale, canvas => figure.Draw(drawing.Value, i, canvas)));
+                if (!pixels.Box.IsEmpty) parts[i] = new(pixels, area, scale);
             });
+            if (drawing.IsValueCreated) drawing.Value.Dispose();
             cache.Save();
         }
         catch (Exception e) { App.Post(() => Log.Exception((e as AggregateException)?.InnerException ?? e, figure.Path)); }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Brimwold.Engine;
 
@@ -24,19 +25,22 @@ public sealed class FrameSheet : IAsset<FrameSheet>, IDrawnFigure
 
     string IDrawnFigure.Path => _figure.Path;
     int IDrawnFigure.Pieces => Frames;
+    Skeleton IDrawnFigure.Skeleton => _figure;
 
-    Func<int, FigurePiece?> IDrawnFigure.Open(string? skin)
+    /// <summary>Who falls lies far beside the place where he stood.</summary>
+    Rect IDrawnFigure.AreaOf(int piece) => Box.Grow(Math.Max(Box.Width, Box.Height));
+
+    string IDrawnFigure.ReadSource() => _figure.ReadPicture() + Assets.Files?.ReadText(_figure.Path + ".anim") + Assets.Files?.ReadText(Moments);
+
+    void IDrawnFigure.Draw(FigureDrawing drawing, int piece, SKCanvas canvas)
     {
-        var cutter = new FigureCutter(_figure.ReadPicture(), skin);
-        // Who falls lies far beside the place where he stood.
-        var area = Box.Grow(Math.Max(Box.Width, Box.Height));
-        return i =>
-        {
-            var moment = _moments[i];
-            var pose = new Pose(_figure.Bones.Count);
-            _figure.Clips.Find(moment.Animation)?.Apply(moment.Time, pose);
-            return cutter.Whole(_figure, pose, moment.Alpha, area) is { } svg ? new(svg, area) : null;
-        };
+        var (animation, time, alpha) = _moments[piece];
+        var pose = new Pose(_figure.Bones.Count);
+        _figure.Clips.Find(animation)?.Apply(time, pose);
+        using var paint = new SKPaint { ColorF = new(0, 0, 0, alpha) };
+        canvas.SaveLayer(paint);
+        drawing.Draw(canvas, pose);
+        canvas.Restore();
     }
 
     static FrameSheet? IAsset<FrameSheet>.Read(string path) => Assets.Load<Skeleton>(path) is { } figure ? new(figure, ReadMoments()) : null;

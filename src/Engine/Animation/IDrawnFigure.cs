@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Brimwold.Engine;
 
 /// <summary>A figure that is drawn in pieces: the parts that its bones move, or the frames of a sheet.</summary>
@@ -11,9 +13,14 @@ interface IDrawnFigure
 
     int Pieces { get; }
 
-    /// <summary>Reads the picture and gives the pieces in one skin. They may be asked for from several threads.</summary>
-    Func<int, FigurePiece?> Open(string? skin);
-}
+    /// <summary>A wide area in which the piece lies somewhere, y up.</summary>
+    Rect AreaOf(int piece);
 
-/// <summary>A piece as SVG text, and the wide area in which it lies somewhere.</summary>
-readonly record struct FigurePiece(string Svg, Rect Area);
+    /// <summary>All text from which it is drawn: pictures of older text are void.</summary>
+    string ReadSource();
+
+    /// <summary>Draws a piece in figure units, y down. May be called from several threads.</summary>
+    void Draw(FigureDrawing drawing, int piece, SKCanvas canvas);
+
+    Skeleton Skeleton { get; }
+}

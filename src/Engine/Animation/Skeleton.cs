@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Brimwold.Engine;
 
@@ -72,19 +73,18 @@ public sealed class Skeleton : IAsset<Skeleton>, IDrawnFigure
     }
 
     int IDrawnFigure.Pieces => _bones.Length;
+    Skeleton IDrawnFigure.Skeleton => this;
 
-    Func<int, FigurePiece?> IDrawnFigure.Open(string? skin)
+    string IDrawnFigure.ReadSource() => ReadPicture();
+
+    void IDrawnFigure.Draw(FigureDrawing drawing, int piece, SKCanvas canvas) => drawing.Draw(canvas, piece);
+
+    /// <summary>What a bone carries lies somewhere in there, seen from its joint; parts that come out only later may lie outside of the box.</summary>
+    public Rect AreaOf(int piece)
     {
-        if (skin != null && !Skins.Contains(skin)) App.Post(() => Log.Error($"{Path}.svg has no skin \"{skin}\""));
-        var cutter = new FigureCutter(ReadPicture(), skin);
-        // Parts that come out only later may lie outside of the box.
-        var wide = Box.Grow(Math.Max(Box.Width, Box.Height) / 2);
-        return i =>
-        {
-            var (name, _, joint) = _bones[i];
-            var area = wide with { X = wide.X - joint.X, Y = wide.Y + joint.Y };
-            return cutter.Part(name, area) is { } svg ? new(svg, area) : null;
-        };
+        float more = MathF.Ceiling(Math.Max(Box.Width, Box.Height) / 2);
+        var joint = _bones[piece].Joint;
+        return new(Box.X - more - joint.X, Box.Y - more + joint.Y, MathF.Ceiling(Box.Width) + 2 * more, MathF.Ceiling(Box.Height) + 2 * more);
     }
 
     /// <summary>May be called from any thread.</summary>
