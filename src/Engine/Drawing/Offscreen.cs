@@ -56,6 +56,8 @@ public static class Offscreen
         Graphics.Target = null;
         var pixels = new byte[width * height * 4];
         target.Find()!.GetData(pixels);
+        // Only then does the device let go of textures that nobody uses any more.
+        Graphics.Device.Present();
         return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
     }
 }
