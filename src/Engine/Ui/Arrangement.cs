@@ -30,7 +30,7 @@ public abstract class Arrangement : Component
     private protected List<Box> Members()
     {
         _members.Clear();
-        foreach (var node in Node.Children)
+        foreach (var node in Node.ChildSpan)
             if (node.Box is { StandsInRow: true } box) _members.Add(box);
         return _members;
     }

@@ -12,9 +12,7 @@ public sealed partial class Box
     bool _staleWidth = true, _staleHeight = true;
     // What the box would like to be; unknown after a change below it.
     float _wantedWidth = float.NaN, _wantedHeight = float.NaN;
-    // Its size is more than a default.
-    [Kept] bool _laidOut;
-    // Code has placed the node in a parent without a size as yet: the first layout keeps that place.
+    // Code placed the node while the size of the parent was open: the next layout keeps that place.
     bool _pinned;
 
     Box? Up => Node?.Parent?.Box;
@@ -29,12 +27,12 @@ public sealed partial class Box
     {
         if (Node == null) return;
         var box = this;
-        for (; ; box = box.Up)
+        while (true)
         {
             box._staleWidth = box._staleHeight = true;
             box._wantedWidth = box._wantedHeight = float.NaN;
-            if (box.Up == null) break;
-            if (box.Up._staleWidth && box.Up._staleHeight) return;
+            if (box.Up is not { } up) break;
+            box = up;
         }
         if (box.Node.ActiveInTree) Layout.Add(box);
     }
@@ -71,11 +69,10 @@ public sealed partial class Box
         ref bool stale = ref axis == 0 ? ref _staleWidth : ref _staleHeight;
         if (!stale) return;
         stale = false;
-        _laidOut = true;
         var (start, room) = Inside(axis);
         var row = Arrangement;
         row?.Arrange(axis, start, room);
-        foreach (var node in Node.Children)
+        foreach (var node in Node.ChildSpan)
         {
             if (node.Box is not { } child) continue;
             if (row == null || !child.StandsInRow) child.Settle(axis, room);
@@ -152,7 +149,7 @@ public sealed partial class Box
         if (Arrangement is { } row) needed = row.Needs(axis);
         else if (Shown(axis, onlyText: true) is { } text) return text;
         else
-            foreach (var node in Node.Children)
+            foreach (var node in Node.ChildSpan)
                 if (node.Box is { StandsInRow: true } child) needed = Math.Max(needed, child.Want(axis) + (child.Stretch(axis)?.Sum ?? 0));
         return needed + (axis == 0 ? Pad.Wide : Pad.High);
     }
@@ -160,7 +157,7 @@ public sealed partial class Box
     /// <summary>What the picture or the text on the node asks for; null when there is none.</summary>
     float? Shown(int axis, bool onlyText = false)
     {
-        foreach (var component in Node.Components)
+        foreach (var component in Node.ComponentSpan)
             if (component is IContentSize content && (content.Flows || !onlyText)
                 && (axis == 0 ? content.WidthFor(HeightRule.IsFixed ? HeightRule.Value : null) : content.HeightFor(_size.X)) is { } size)
                 return size;
@@ -171,7 +168,7 @@ public sealed partial class Box
     internal float Excess(int axis)
     {
         float low = float.PositiveInfinity, high = float.NegativeInfinity;
-        foreach (var node in Node.Children)
+        foreach (var node in Node.ChildSpan)
             if (node.Box is { StandsInRow: true } child)
             {
                 float start = child.Point[axis] - child.Pivot[axis] * child._size[axis];
@@ -218,6 +215,6 @@ public sealed partial class Box
     internal void MovedTo(Vector3 place)
     {
         _offset = new Vector2(place.X, place.Y) - Home - _shift;
-        _pinned = Up is { _laidOut: false };
+        _pinned = Up is { _staleWidth: true } or { _staleHeight: true };
     }
 }

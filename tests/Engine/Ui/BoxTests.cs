@@ -96,6 +96,38 @@ public sealed class BoxTests : EngineTest
     }
 
     [Fact]
+    public void AnotherParentKeepsThePlaceInTheWorldOrTheOneAskedFor()
+    {
+        var panel = Sized(_screen, 400, 300).At(Align.TopLeft);
+        var box = Sized(_screen, 10, 10).At(Align.BottomLeft, 50, 60);
+        App.Step();
+
+        box.Node.SetParent(panel.Node, keepWorld: true);
+        App.Step();
+        Assert.Equal(new Rect(50, 60, 10, 10), World(box));
+        box.AnchoredPosition = new(7, 8);
+        box.Node.SetParent(_screen.Node);
+        App.Step();
+        Assert.Equal(new Rect(7, 8, 10, 10), World(box));
+        box.Node.SetParent(panel.Node);
+        box.Node.ResetPlace();
+        App.Step();
+        Assert.Equal(new Rect(0, 1620, 10, 10), World(box));
+    }
+
+    [Fact]
+    public void SizesAreThereAtOnceAlsoWhereNothingIsShown()
+    {
+        var window = Under(_screen);
+        window.Node.Active = false;
+        var column = new Node("column", window.Node).Add<Column>();
+        column.Node.Add<Box>();
+        var text = Text(column.Node.Box!, 120, 30);
+        text.RebuildNow();
+        Assert.Equal((new Vector2(120, 30), new Vector2(120, 30)), (text.Size, column.Node.Box!.Size));
+    }
+
+    [Fact]
     public void RowSharesItsRoom()
     {
         var row = Arranged<Row>(_screen, 300, 100);
@@ -193,5 +225,24 @@ public sealed class BoxTests : EngineTest
         public bool Flows => true;
         public float? WidthFor(float? height) => 10;
         public float? HeightFor(float width) => ++Asked;
+    }
+
+    [Fact]
+    public void ChangesInEveryFrameTakeNoMemory()
+    {
+        var column = Arranged<Column>(_screen, 0, 0);
+        var text = Text(Under(column.Node.Box!), 30);
+        Sized(column.Node.Box!, 50, 50);
+        Arranged<Grid>(column.Node.Box!, 100, 100);
+        void Change()
+        {
+            text.Node.Get<Shown>()!.Wide += 1;
+            text.Invalidate();
+            Layout.Run();
+        }
+        Change();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Change();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }

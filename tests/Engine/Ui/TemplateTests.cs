@@ -63,6 +63,19 @@ public sealed class TemplateTests : EngineTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void ScrolledContentStartsAtZeroInEveryCount()
+    {
+        var view = Create("<Scroll axis='horizontal' at='top 0 -50' size='300 200'><Node w='900'/></Scroll>").Get<ScrollView>()!;
+        var content = view.Content!;
+        Assert.Equal((Vector2.Zero, Vector3.Zero, new Vector2(900, 200)), (content.AnchoredPosition, content.Node.LocalPosition, content.Size));
+
+        content.Node.LocalPosition = new(-120, 0, 0);
+        App.Step();
+        Assert.Equal(new Vector2(-120, 0), content.AnchoredPosition);
+        Assert.Equal(view.Node.Box!.InWorld().X - 120, content.InWorld().X);
+    }
+
     [Theory]
     [InlineData(Samples.None, "list 0 0 300 100, cell 100 40 100 20")]
     [InlineData(Samples.Full, "list 0 0 300 100, cell 100 10 100 20, cell 125 40 50 20, cell 100 70 100 20")]

@@ -6,46 +6,40 @@ namespace Brimwold.Engine;
 /// </summary>
 public sealed class Template : IAsset<Template>
 {
-    /// <summary>The colour of what is missing.</summary>
-    internal static readonly Color Wrong = new(1, 0, 1);
-
     readonly string _path;
-    TemplateElement? _tree;
+    TemplateElement _tree;
     Node? _model;
     int _edition;
 
     Template(string path)
     {
         _path = path;
-        Renew();
+        _tree = Read();
     }
 
     static Template? IAsset<Template>.Read(string path)
     {
-        var template = new Template(path);
-        return template._tree == null ? null : template;
+        using var file = Assets.Files?.Open(path + ".xml");
+        return file == null ? null : new(path);
     }
 
     /// <summary>A new copy; its components wake inside this call.</summary>
     public Node Create(Node? parent = null, Samples samples = Samples.None)
     {
-        if (_edition != Templates.Edition) Renew();
-        var model = samples == Samples.None ? _model ??= Build(samples) : Build(samples);
-        return model.Copy(parent);
+        if (_edition != Templates.Edition) (_tree, _model) = (Read(), null);
+        if (samples != Samples.None) return Build(samples).Release(parent);
+        _model ??= Build(samples);
+        return _model.Copy(parent);
     }
 
-    void Renew()
+    TemplateElement Read()
     {
         _edition = Templates.Edition;
-        _model = null;
-        _tree = new TemplateResolver(Templates.Styles, Tell).Resolve(_path);
-        if (_tree != null) return;
-        // A file that cannot be read has its line in the log already.
-        using var stream = Assets.Files?.Open(_path + ".xml");
-        if (stream != null) _tree = new TemplateElement("Node", _path + ".xml", 0, 0).Placeholder();
+        // Why a file cannot be read stands in the log already.
+        return new TemplateResolver(Templates.Styles, Tell).Resolve(_path) ?? new TemplateElement("Node", _path + ".xml", 0, 0).Placeholder();
     }
 
-    Node Build(Samples samples) => new TemplateBuilder(samples, Tell).Build(_tree!);
+    Node Build(Samples samples) => new TemplateBuilder(samples, Tell).Build(_tree);
 
     static void Tell(Problem problem) => Log.Error(problem.ToString());
 }

@@ -67,17 +67,7 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
 
         var box = node.Add<Box>();
         var kind = TemplateElements.Find(element.Tag)!;
-        var classes = ClassesOf(node, attributes, out bool isWhole);
-        Component? main = null;
-        if (kind.Component is { } type)
-        {
-            // A component that derives from that of the element takes its place.
-            int own = classes.FindIndex(type.IsAssignableFrom);
-            main = node.Add(own < 0 ? TemplateTypes.StandIn(type) : classes[own]);
-        }
-        var components = classes.ConvertAll(c => main?.GetType() == c ? main : node.Add(c));
-        _fields.AddComponents(element, components, isWhole);
-
+        var main = AddComponents(node, element, attributes, kind.Component);
         if (main is Image image) image.Plain = false;
         // The pivot may differ from the point by which the node is placed, so it comes behind it.
         foreach (var (attribute, text) in attributes.OrderBy(a => a.Key == "pivot"))
@@ -85,6 +75,34 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
                 report(element.Wrong(wrong));
         MakeChildren(element, node, index);
         Settle(box, main);
+    }
+
+    /// <summary>Adds the component of the element, which it gives back, and those that it names.</summary>
+    Component? AddComponents(Node node, TemplateElement element, OrderedDictionary<string, string> attributes, Type? type)
+    {
+        var names = TemplateAttributes.Words($"{attributes.GetValueOrDefault("component")} {attributes.GetValueOrDefault("controller")}");
+        if (names.Length > 0) _fields.AddWall(node);
+        var classes = new List<Type>();
+        bool isWhole = !IsPreview;
+        foreach (var name in names)
+            if (TemplateTypes.Find(name) is not { } found)
+            {
+                Missing.Add(name);
+                isWhole = false;
+            }
+            else if (!IsPreview) classes.Add(found);
+
+        var components = new List<Component>();
+        if (type != null)
+        {
+            // A component that derives from that of the element takes its place.
+            int own = classes.FindIndex(type.IsAssignableFrom);
+            components.Add(node.Add(own < 0 ? TemplateTypes.StandIn(type) : classes[own]));
+            if (own >= 0) classes.RemoveAt(own);
+        }
+        foreach (var c in classes) components.Add(node.Add(c));
+        _fields.AddComponents(element, components, isWhole);
+        return type == null ? null : components[0];
     }
 
     /// <summary>What some elements need beyond their attributes.</summary>
@@ -113,30 +131,10 @@ sealed class TemplateBuilder(Samples samples, Action<Problem> report)
         if (!scroll.Vertical && !content.HeightRule.IsFill) content.HeightRule = Length.Fill();
     }
 
-    List<Type> ClassesOf(Node node, OrderedDictionary<string, string> attributes, out bool isWhole)
-    {
-        var classes = new List<Type>();
-        isWhole = !IsPreview;
-        foreach (var attribute in (string[])["component", "controller"])
-            foreach (var name in TemplateAttributes.Words(attributes.GetValueOrDefault(attribute, "")))
-            {
-                _fields.AddWall(node);
-                if (TemplateTypes.Find(name) is not { } type)
-                {
-                    Missing.Add(name);
-                    isWhole = false;
-                }
-                else if (!IsPreview) classes.Add(type);
-            }
-        return classes;
-    }
-
     void AddAnimator(TemplateElement element, Node parent)
     {
         if (IsPreview) return;
         var animator = parent.Add<Animator>();
-        // In previews nobody plays what follows the first state, and many of those hide something.
-        animator.Enabled = samples == Samples.None;
         animator.Clips = Clips.Read(element.Text, element.File, element.Line, tell: report);
         if (element["name"] is { } name) _fields.AddName(name, parent, animator);
     }

@@ -33,8 +33,7 @@ sealed class TemplateElement(string tag, string file, int line, int column)
     public TemplateElement Placeholder()
     {
         var element = Like("Image");
-        element.Attributes["color"] = Template.Wrong.ToString();
-        (element.Attributes["w"], element.Attributes["h"]) = ("64", "64");
+        element.Attributes["sprite"] = Sprites.Missing.Name;
         return element;
     }
 

@@ -94,8 +94,8 @@ static class TemplateElements
     {
         image.Sprite = Sprites.Get(name);
         if (image.Sprite != null || name == "") return null;
-        (image.Color, image.Plain) = (Template.Wrong, true);
-        return $"no picture {name}";
+        image.Sprite = Sprites.Missing;
+        return name == image.Sprite.Name ? null : $"no picture {name}";
     }
 
     static TemplateElementKind<T> Arrangement<T>() where T : Arrangement => new TemplateElementKind<T>()
