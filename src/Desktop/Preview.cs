@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -30,10 +31,15 @@ sealed class Preview : Component
     void Build()
     {
         foreach (var old in Node.Children.ToArray()) old.DestroyNow();
-        var template = Assets.Load<Template>(_path);
-        if (template == null) return;
+        if (Assets.Load<Template>(_path) is not { } template) return;
+        var ground = new Node("Ground", Node);
+        ground.Add<Box>();
         if (PopsUp(Path.GetFileName(_path))) Assets.Load<Template>("UI/Common/pop_mask")?.Create(Node);
         Content = template.Create(Node, Samples.Full).Box!;
+        Content.RebuildNow();
+        // Windows lie over a page of the game, parts of them on a quiet colour.
+        bool isWindow = Content.Size == new Vector2(Screen.Width, Screen.Height);
+        ground.Add(new Image { Sprite = isWindow ? Sprites.Get("backgrounds/Page_Battle") : null, Color = isWindow ? Color.White : Color.Parse("#2B3362") });
     }
 
     static string? Find(string name) =>
