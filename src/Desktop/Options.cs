@@ -38,6 +38,8 @@ public sealed record Options
             if (option.Value != null && i + 1 == words.Length) throw new ArgumentException($"{option.Name} needs {option.Value} behind it.");
             option.Set(options, option.Value == null ? "" : words[++i]);
         }
+        // Tours and pictures speak the language of those who read them.
+        if (options.Tour != null || options.Gallery != null) options.Language ??= "EN";
         return options;
     }
 

@@ -36,6 +36,7 @@ sealed class Preview : Component
         ground.Add<Box>();
         if (PopsUp(Path.GetFileName(_path))) Assets.Load<Template>("UI/Common/pop_mask")?.Create(Node);
         Content = template.Create(Node, Samples.Full).Box!;
+        Content.Node.Name = Path.GetFileName(_path);
         Content.RebuildNow();
         // Windows lie over a page of the game, parts of them on a quiet colour.
         bool isWindow = Content.Size == new Vector2(Screen.Width, Screen.Height);

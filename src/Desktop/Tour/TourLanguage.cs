@@ -30,6 +30,7 @@ static class TourLanguage
             return player => player.WaitFor(name);
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
+        ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
     };
 

@@ -88,6 +88,15 @@ public sealed class TourPlayer(Action<string> save)
         Until(() => FileSystemName.MatchesSimpleExpression(text, TourSight.Read(name), ignoreCase: false), () => $"it reads \"{TourSight.Read(name)}\"");
     }
 
+    /// <summary>Leaves the game and opens a template alone.</summary>
+    public void Show(string template)
+    {
+        Scene.Change();
+        try { Preview.Open(template); }
+        catch (ArgumentException e) { throw new TourException(e.Message); }
+        App.Step();
+    }
+
     public void Picture(string name) => save(name);
 
     Vector2 Find(Spot spot)

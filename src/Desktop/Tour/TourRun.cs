@@ -26,6 +26,7 @@ static class TourRun
             if (PngFile.IsBlank(picture)) throw new TourException("nothing can be seen");
         }));
         App.Stop();
+        if (passed) Console.WriteLine($"{file} passed; its pictures lie in {folder}");
         return passed;
     }
 }
