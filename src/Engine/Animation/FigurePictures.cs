@@ -64,18 +64,24 @@ sealed class FigurePictures
         return _drawn.IsCompleted && _sent <= FramePixels && Send();
     }
 
-    /// <summary>Waits for all that was asked for and brings it to the card. False when nothing was missing.</summary>
+    /// <summary>Waits for all figures of this frame and brings them to the card. False when nothing was missing, or when it cannot hold them all.</summary>
     public static bool Finish()
     {
-        bool missing = false;
-        foreach (var pictures in All.Values)
+        bool missing = false, fits = false;
+        // The first time the atlas may be full of what nobody draws any more.
+        for (int tries = 0; tries < 2 && !fits; tries++)
         {
-            if (pictures._generation >= 0) continue;
-            missing = true;
-            pictures._drawn.Wait();
-            pictures.Send();
+            int generation = Atlas.Generation;
+            foreach (var pictures in All.Values)
+            {
+                if (pictures._lastUse != Time.Frame || pictures._generation == Atlas.Generation) continue;
+                missing = true;
+                pictures._drawn.Wait();
+                pictures.Send();
+            }
+            fits = generation == Atlas.Generation;
         }
-        return missing;
+        return missing && fits;
     }
 
     public static void Clear()
