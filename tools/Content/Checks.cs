@@ -11,6 +11,7 @@ public static class Checks
         PictureChecks.Draw,
         FigureChecks.Figures, FigureChecks.Series, FigureChecks.Templates,
         TemplateChecks.Names, TemplateChecks.Room,
+        SoundChecks.Play, SoundChecks.Tables,
     ];
 
     public static List<Problem> Run(IFileSource content)

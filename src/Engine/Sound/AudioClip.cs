@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using NVorbis;
 
 namespace Brimwold.Engine;
@@ -14,6 +13,7 @@ public sealed class AudioClip : IAsset<AudioClip>
 
     readonly string _name;
     readonly byte[] _file;
+    readonly VorbisHeader _header;
     readonly AudioClip[] _takes;
     int _nextTake;
     Task<float[]>? _decoding;
@@ -22,8 +22,8 @@ public sealed class AudioClip : IAsset<AudioClip>
     AudioClip(string name, byte[] file)
     {
         (_name, _file, _takes) = (name, file, [this]);
-        (Channels, Rate, long samples) = ReadHeader();
-        Length = samples / (float)Rate;
+        _header = VorbisHeader.Read(name, file);
+        Length = _header.Samples / (float)_header.Rate;
     }
 
     AudioClip(string name, AudioClip[] takes)
@@ -35,12 +35,14 @@ public sealed class AudioClip : IAsset<AudioClip>
     /// <summary>In seconds; of several takes the longest.</summary>
     public float Length { get; }
 
-    internal int Channels { get; }
-    internal int Rate { get; }
+    internal int Channels => _header.Channels;
+    internal int Rate => _header.Rate;
     internal bool IsLong => Length > LongestWhole;
 
     /// <summary>It can be heard. The first question sets the decoding going.</summary>
-    internal bool IsReady => IsLong || (_decoding ??= Task.Run(Decode)).IsCompleted;
+    internal bool IsReady => IsLong || (_decoding ??= Task.Run(DecodeOrFail)).IsCompleted;
+
+    /// <summary>All of them, once it is ready; those of two channels alternate.</summary>
     internal float[] Samples => _decoding!.Result;
 
     public static AudioClip? Read(string path)
@@ -51,29 +53,35 @@ public sealed class AudioClip : IAsset<AudioClip>
         return takes.Count > 0 ? new(path, [.. takes]) : null;
     }
 
+    /// <summary>Looks for damage, which otherwise only shows when the clip plays.</summary>
+    public Problem? Check()
+    {
+        try
+        {
+            foreach (var take in _takes) take.Decode();
+            return null;
+        }
+        catch (Exception e) { return Damage(e); }
+    }
+
     internal AudioClip NextTake() => _takes[_nextTake++ % _takes.Length];
     internal VorbisReader Open() => new(new MemoryStream(_file));
 
-    /// <summary>A clip that breaks while it is decoded is told once, and silent.</summary>
+    /// <summary>A clip that turns out to be damaged while it plays is told once, and silent.</summary>
     internal void Fail(Exception e)
     {
-        if (!_failed) Log.Error(new Problem(_name, 0, 0, $"damaged sound: {e.Message}").ToString());
+        if (!_failed) Log.Error(Damage(e).ToString());
         _failed = true;
     }
 
     static AudioClip? ReadFile(string path) =>
         Assets.Files?.ReadBytes(path + ".ogg") is { } file ? new(path + ".ogg", file) : null;
 
-    float[] Decode()
+    Problem Damage(Exception e) => new(_name, 0, 0, $"damaged sound: {e.Message}");
+
+    float[] DecodeOrFail()
     {
-        try
-        {
-            using var vorbis = Open();
-            var samples = new float[vorbis.TotalSamples * vorbis.Channels];
-            for (int count = 0, read; count < samples.Length; count += read)
-                if ((read = vorbis.ReadSamples(samples, count, samples.Length - count)) == 0) throw new InvalidDataException("it ends too early");
-            return samples;
-        }
+        try { return Decode(); }
         catch (Exception e)
         {
             Fail(e);
@@ -81,15 +89,15 @@ public sealed class AudioClip : IAsset<AudioClip>
         }
     }
 
-    /// <summary>The first page of the file tells the form of the samples, the last one their number: no need to decode anything.</summary>
-    (int Channels, int Rate, long Samples) ReadHeader()
+    float[] Decode()
     {
-        int last = _file.AsSpan().LastIndexOf("OggS"u8);
-        if (!_file.AsSpan().StartsWith("OggS"u8) || _file.AsSpan(0, Math.Min(64, _file.Length)).IndexOf("\u0001vorbis"u8) is not (> 0 and var start) || last + 14 > _file.Length)
-            throw new ContentException(new(_name, 0, 0, "no Ogg Vorbis file"));
-        var (channels, rate) = (_file[start + 11], BinaryPrimitives.ReadInt32LittleEndian(_file.AsSpan(start + 12)));
-        long samples = BinaryPrimitives.ReadInt64LittleEndian(_file.AsSpan(last + 6));
-        if (channels is not (1 or 2) || rate <= 0 || samples <= 0) throw new ContentException(new(_name, 0, 0, $"no sound that can be played: {channels} channels, {samples} samples"));
-        return (channels, rate, samples);
+        using var vorbis = Open();
+        var samples = new float[_header.Samples * Channels];
+        for (int count = 0, read; count < samples.Length; count += read)
+        {
+            read = vorbis.ReadSamples(samples, count, samples.Length - count);
+            if (read == 0) throw new InvalidDataException("it ends too early");
+        }
+        return samples;
     }
 }

@@ -24,7 +24,7 @@ public sealed class NavAgent : Component
     /// <summary>Walks along the ground by this much, or as far as there is room, sliding along what stands in the way.</summary>
     public void Move(Vector3 offset)
     {
-        if (IsOn) Ground = Navigation.Walk(this, Ground + new Vector2(offset.X, offset.Z));
+        if (IsOn) Ground = Navigation.Walk(this, new(offset.X, offset.Z));
     }
 
     /// <summary>Stands at the nearest free point at once.</summary>

@@ -27,11 +27,16 @@ public static class Navigation
 
     internal static bool IsWalkable(Vector2 point, int areas) => OnGround(point, areas) == point;
 
-    /// <summary>Where an agent comes out that wants to go there.</summary>
-    internal static Vector2 Walk(NavAgent agent, Vector2 to)
+    /// <summary>Where an agent comes out that wants to go this far.</summary>
+    internal static Vector2 Walk(NavAgent agent, Vector2 way)
     {
         Settle();
-        return Fit(agent, to + GiveWay(agent, to));
+        var at = agent.Ground;
+        way += GiveWay(agent, at + way);
+        // In paces so short that none leads through an obstacle.
+        int paces = 1 + (int)Math.Min(way.Length() / Math.Max(agent.Radius, .1f), 100);
+        for (int i = 0; i < paces; i++) at = Fit(agent, at + way / paces);
+        return at;
     }
 
     /// <summary>The nearest point that is ground and free of obstacles.</summary>
