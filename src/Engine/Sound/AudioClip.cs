@@ -17,7 +17,7 @@ public sealed class AudioClip : IAsset<AudioClip>
     readonly AudioClip[] _takes;
     int _nextTake;
     Task<float[]>? _decoding;
-    bool _failed;
+    volatile bool _failed;
 
     AudioClip(string name, byte[] file)
     {
@@ -40,7 +40,7 @@ public sealed class AudioClip : IAsset<AudioClip>
     internal bool IsLong => Length > LongestWhole;
 
     /// <summary>It can be heard. The first question sets the decoding going.</summary>
-    internal bool IsReady => IsLong || (_decoding ??= Task.Run(DecodeOrFail)).IsCompleted;
+    internal bool IsReady => !_failed && (IsLong || (_decoding ??= Task.Run(DecodeOrFail)).IsCompleted);
 
     /// <summary>All of them, once it is ready; those of two channels alternate.</summary>
     internal float[] Samples => _decoding!.Result;

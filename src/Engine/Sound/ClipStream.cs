@@ -11,15 +11,18 @@ sealed class ClipStream : IDisposable
 
     readonly BlockingCollection<Chunk> _empty = [], _full = [];
 
-    public ClipStream(AudioClip clip, double from)
+    public ClipStream(AudioClip clip, double from, bool loop)
     {
-        Clip = clip;
+        (Clip, Loop) = (clip, loop);
         for (int i = 0; i < Chunks; i++) _empty.Add(new(new float[(int)(clip.Rate * ChunkSeconds) * clip.Channels]));
         new Thread(() => Decode(from)) { IsBackground = true, Name = "music" }.Start();
     }
 
     public AudioClip Clip { get; }
     public volatile bool Loop;
+
+    /// <summary>Everything has been taken, and no more will come.</summary>
+    public bool IsOver => _full.IsCompleted;
 
     public bool TryTake(out Chunk chunk) => _full.TryTake(out chunk!);
     public void GiveBack(Chunk chunk) => _empty.Add(chunk);
@@ -39,24 +42,20 @@ sealed class ClipStream : IDisposable
             }
         }
         catch (Exception e) { Clip.Fail(e); }
+        finally { _full.CompleteAdding(); }
     }
 
     int Fill(VorbisReader vorbis, float[] samples)
     {
         int count = 0;
-        bool rewound = false;
         while (count < samples.Length)
         {
             int read = vorbis.ReadSamples(samples, count, samples.Length - count);
             count += read;
-            if (read > 0) rewound = false;
-            // A clip without a sample would go round for ever.
-            else if (!Loop || rewound) break;
-            else
-            {
-                vorbis.SeekTo(0);
-                rewound = true;
-            }
+            if (read > 0) continue;
+            if (!Loop) break;
+            if (vorbis.SamplePosition == 0) throw new InvalidDataException("there is nothing in it");
+            vorbis.SeekTo(0);
         }
         return count;
     }

@@ -35,7 +35,7 @@ sealed unsafe class Voice : IDisposable
         var clip = user.Take;
         // The first moments of a sound are its attack: better a little late than without them.
         double from = user.Moment < AudioSource.Late ? 0 : user.Moment;
-        if (clip.IsLong) _stream = new ClipStream(clip, from);
+        if (clip.IsLong) _stream = new ClipStream(clip, from, user.Loop);
         else
         {
             uint buffer = _idleBuffers.Peek();
@@ -55,8 +55,9 @@ sealed unsafe class Voice : IDisposable
             OpenAl.Set(_source, OpenAl.Gain, User.Gain);
             OpenAl.Set(_source, OpenAl.Pitch, User.Speed);
             OpenAl.Set(_source, OpenAl.Position, User.Side, 0, -MathF.Sqrt(1 - User.Side * User.Side));
-            if (_stream == null) OpenAl.Set(_source, OpenAl.Looping, User.Loop ? 1 : 0);
-            else _stream.Loop = User.Loop;
+            // A stream goes round by itself.
+            OpenAl.Set(_source, OpenAl.Looping, User.Loop && _stream == null ? 1 : 0);
+            if (_stream != null) _stream.Loop = User.Loop;
         }
         if (_stream != null) Feed(_stream);
     }
@@ -96,7 +97,8 @@ sealed unsafe class Voice : IDisposable
         }
         if (IsSounding) return;
         if (_idleBuffers.Count < Ahead) OpenAl.Play(_source);
-        else if (User == null) Stop();
+        // It may have become a loop after its last sample was decoded: then it gets a new voice.
+        else if (stream.IsOver && User is null or { Loop: true }) Stop();
     }
 
     /// <summary>Buffers that have been played to their end are filled again.</summary>

@@ -100,7 +100,7 @@ public sealed class SoundTests : EngineTest
     {
         var clip = Assets.Load<AudioClip>("Loop")!;
         SpinWait.SpinUntil(() => clip.IsReady);
-        using var stream = new ClipStream(clip, 0) { Loop = true };
+        using var stream = new ClipStream(clip, 0, loop: true);
         var heard = new List<float>();
         while (heard.Count < clip.Samples.Length * 3)
         {
@@ -157,8 +157,8 @@ public sealed class SoundTests : EngineTest
         foreach (var name in new[] { "Damaged", "Short" })
         {
             var clip = Assets.Load<AudioClip>(name)!;
-            SpinWait.SpinUntil(() => clip.IsReady);
-            Assert.Empty(clip.Samples);
+            int lines = Logged.Count;
+            SpinWait.SpinUntil(() => clip.IsReady || Logged.Count > lines);
             Play(name);
         }
         Steps(9);
