@@ -102,6 +102,7 @@ public sealed class TemplateTests : EngineTest
     [InlineData("<Node><Nobody name='a'/></Node>", 1, "no template UI/Common/Nobody")]
     [InlineData("<Node><Use template='UI/Test' name='a'/></Node>", 1, "UI/Test contains itself")]
     [InlineData("<Node>\n<Node name='a' b.w='3'/></Node>", 2, "nothing is called b inside")]
+    [InlineData("<Node b.colour='red'>\n<Node name='a'/><Node name='b'/></Node>", 1, "Node has no attribute colour")]
     [InlineData("<Node><Node count='-2'/><Node name='a'/></Node>", 1, "count")]
     public void MistakesAreToldInOneLineAndTheRestIsShown(string xml, int line, string reason, bool whole = true)
     {

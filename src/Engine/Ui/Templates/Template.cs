@@ -14,7 +14,7 @@ public sealed class Template : IAsset<Template>
     Template(string path)
     {
         _path = path;
-        _tree = Read();
+        _tree = Resolve();
     }
 
     static Template? IAsset<Template>.Read(string path)
@@ -26,13 +26,13 @@ public sealed class Template : IAsset<Template>
     /// <summary>A new copy; its components wake inside this call.</summary>
     public Node Create(Node? parent = null, Samples samples = Samples.None)
     {
-        if (_edition != Templates.Edition) (_tree, _model) = (Read(), null);
+        if (_edition != Templates.Edition) (_tree, _model) = (Resolve(), null);
         if (samples != Samples.None) return Build(samples).Release(parent);
         _model ??= Build(samples);
         return _model.Copy(parent);
     }
 
-    TemplateElement Read()
+    TemplateElement Resolve()
     {
         _edition = Templates.Edition;
         // Why a file cannot be read stands in the log already.

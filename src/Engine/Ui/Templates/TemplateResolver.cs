@@ -30,9 +30,14 @@ sealed class TemplateResolver(IReadOnlyDictionary<string, TemplateElement> style
         element.Children.AddRange(children);
         element.Text += written.Text;
         ChangeInside(element, written);
-        foreach (var name in element.Attributes.Keys)
-            if (!TemplateElements.Allows(element.Tag, name)) report(written.Wrong($"{element.Tag} has no attribute {name}"));
+        CheckNames(element, element.Attributes.Keys, written);
         return element;
+    }
+
+    void CheckNames(TemplateElement element, IEnumerable<string> attributes, TemplateElement where)
+    {
+        foreach (var name in attributes)
+            if (!TemplateElements.Allows(element.Tag, name)) report(where.Wrong($"{element.Tag} has no attribute {name}"));
     }
 
     /// <summary>The root of the template that an element names.</summary>
@@ -93,6 +98,8 @@ sealed class TemplateResolver(IReadOnlyDictionary<string, TemplateElement> style
             var (more, children) = Styled(new([new(attribute, value)]), where);
             inner.Attributes = TemplateAttributes.Merge(inner.Attributes, more);
             inner.Children.AddRange(children.Select(Resolve));
+            ChangeInside(inner, where);
+            CheckNames(inner, more.Keys.Where(inner.Attributes.ContainsKey), where);
         }
     }
 }
