@@ -1,25 +1,76 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 
 namespace Brimwold.Engine;
 
-/// <summary>MonoGame's side of the host: device, window and the call for the next picture.</summary>
+/// <summary>MonoGame's side of the host: device, window and the loop that asks for the next picture.</summary>
 sealed class HostWindow : Microsoft.Xna.Framework.Game
 {
-    readonly GraphicsDeviceManager _manager;
-    readonly Action? _frame;
+    const int IconSize = 256;
 
-    public HostWindow(Action? frame, int width = 540, int height = 960)
+    readonly GraphicsDeviceManager _manager;
+    Func<bool>? _next;
+
+    /// <param name="size">In pixels; null takes what suits the monitor.</param>
+    public HostWindow((int Width, int Height)? size)
     {
-        _frame = frame;
+        var (width, height) = size ?? SuitTo(Sdl.FreeArea(0));
         _manager = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef, PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None, SynchronizeWithVerticalRetrace = true,
+            // The monitor keeps its mode; the window covers it.
+            HardwareModeSwitch = false,
         };
         _manager.PreparingDeviceSettings += (_, e) => e.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
         IsMouseVisible = true;
+        Window.AllowUserResizing = true;
+    }
+
+    public int Width => GraphicsDevice.PresentationParameters.BackBufferWidth;
+    public int Height => GraphicsDevice.PresentationParameters.BackBufferHeight;
+
+    public (bool Minimised, bool Focused) State
+    {
+        get
+        {
+            var flags = Sdl.GetWindowFlags(Window.Handle);
+            return ((flags & Sdl.WindowFlags.Minimised) != 0, (flags & Sdl.WindowFlags.Focused) != 0);
+        }
+    }
+
+    public void Dress(HostOptions look)
+    {
+        Window.Title = look.Title;
+        if (look.Icon == null || Assets.Files?.Open(look.Icon) is not { } content) return;
+        try
+        {
+            using (content)
+            using (var picture = new SvgPicture(look.Icon, content))
+            using (var icon = new SKBitmap(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul))
+            {
+                using (var canvas = new SKCanvas(icon)) picture.Draw(canvas, IconSize, IconSize);
+                Sdl.SetIcon(Window.Handle, icon.GetPixels(), IconSize);
+            }
+        }
+        catch (ContentException e) { Log.Error(e.Message); }
+    }
+
+    public void ToggleFullScreen()
+    {
+        // That is the size to which the window will come back.
+        if (!_manager.IsFullScreen) (_manager.PreferredBackBufferWidth, _manager.PreferredBackBufferHeight) = (Width, Height);
+        _manager.ToggleFullScreen();
+    }
+
+    /// <param name="next">Called again and again; true when there is a new picture to show.</param>
+    public void Run(Func<bool> next)
+    {
+        _next = next;
+        Run();
     }
 
     protected override void Initialize()
@@ -28,5 +79,12 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
         Graphics.Open(GraphicsDevice);
     }
 
-    protected override void Draw(GameTime gameTime) => _frame?.Invoke();
+    protected override bool BeginDraw() => _next?.Invoke() ?? false;
+
+    /// <summary>As high as fits well beside the system's own bars.</summary>
+    static (int Width, int Height) SuitTo((int Width, int Height) free)
+    {
+        float height = Math.Min(free.Height * .9f, free.Width * .9f * (Screen.Height / Screen.Width));
+        return ((int)(height * (Screen.Width / Screen.Height)), (int)height);
+    }
 }

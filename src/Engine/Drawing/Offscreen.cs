@@ -16,7 +16,7 @@ public static class Offscreen
         {
             if (OperatingSystem.IsLinux()) Sdl.SetVariable("SDL_VIDEODRIVER", "offscreen", 0);
             Sdl.SetVariable("ALSOFT_DRIVERS", "null", 0);
-            _window = new HostWindow(null);
+            _window = new HostWindow((540, 960));
             _window.RunOneFrame();
         }
         App.Start(options with { Headless = false });

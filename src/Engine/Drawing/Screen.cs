@@ -20,6 +20,8 @@ public static class Screen
     /// <summary>Upper left corner of the picture in the window, in pixels.</summary>
     internal static int Left { get; private set; }
     internal static int Top { get; private set; }
+    internal static int WindowWidth { get; private set; } = 1080;
+    internal static int WindowHeight { get; private set; } = 1920;
 
     internal static void Clear() => BattleWidth = int.MaxValue;
 
@@ -27,6 +29,7 @@ public static class Screen
     {
         // A minimised window has no size; the old one comes back with it.
         if (width < 9 || height < 16) return;
+        (WindowWidth, WindowHeight) = (width, height);
         float scale = Math.Min(width / Width, height / Height);
         PixelWidth = (int)MathF.Round(Width * scale);
         PixelHeight = (int)MathF.Round(Height * scale);

@@ -23,6 +23,47 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_free")]
     public static partial void Free(nint memory);
 
+    /// <summary>Without a display the library would go on in one of its own that nobody sees.</summary>
+    public static bool HasDisplay => Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null
+        || Marshal.PtrToStringUTF8(GetVideoDriver()) is not (null or "offscreen" or "dummy" or "evdev");
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetVideoDriver();
+
+    [Flags]
+    public enum WindowFlags : uint { Minimised = 0x40, Focused = 0x200 }
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
+    public static partial WindowFlags GetWindowFlags(nint window);
+
+    /// <summary>Called with every event as soon as it comes.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
+    public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
+
+    /// <summary>What the system's own bars leave of a monitor.</summary>
+    public static (int Width, int Height) FreeArea(int monitor) => GetDisplayUsableBounds(monitor, out var area) == 0 ? (area.Width, area.Height) : (1280, 720);
+
+    /// <param name="pixels">RGBA, straight alpha.</param>
+    public static void SetIcon(nint window, nint pixels, int size)
+    {
+        const uint Rgba = 0x16762004;
+        nint surface = CreateSurface(pixels, size, size, 32, size * 4, Rgba);
+        SetWindowIcon(window, surface);
+        FreeSurface(surface);
+    }
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetDisplayUsableBounds")]
+    private static partial int GetDisplayUsableBounds(int monitor, out Area area);
+
+    [LibraryImport(Name, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
+    private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int pitch, uint format);
+
+    [LibraryImport(Name, EntryPoint = "SDL_SetWindowIcon")]
+    private static partial void SetWindowIcon(nint window, nint surface);
+
+    [LibraryImport(Name, EntryPoint = "SDL_FreeSurface")]
+    private static partial void FreeSurface(nint surface);
+
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name) return 0;
