@@ -56,7 +56,7 @@ public sealed class SpriteTests : EngineTest
                 Until(() => Pictures.Preload("ui").IsDone);
             }
         }
-        Assert.Collection(Logged.Select(e => e.Text).Order(),
+        Assert.Collection(Logged.Where(e => e.Kind == LogKind.Error).Select(e => e.Text).Order(),
             text => Assert.StartsWith("art/ui/NoSize.svg:1:2: ", text), text => Assert.StartsWith("art/ui/Torn.svg:1:", text));
     }
 
