@@ -33,6 +33,9 @@ public static class App
     public static event Action<bool>? Focused;
     public static event Action? Quitting;
 
+    /// <summary>All objects of the run are gone. Whatever static state belongs to a run is forgotten here; receivers count for one run.</summary>
+    public static event Action? Stopped;
+
     public static AppOptions Options { get; private set; } = new();
     public static bool Headless => Options.Headless;
     public static bool QuitAsked { get; private set; }
@@ -138,6 +141,9 @@ public static class App
         Texts.Close();
         Assets.Close();
         Log.Close();
+        var forgetters = Stopped;
+        Stopped = null;
+        foreach (var receiver in forgetters?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
     }
 
     static void Tell(Action<bool>? receivers, bool value)

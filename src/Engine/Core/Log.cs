@@ -42,6 +42,7 @@ public static class Log
         AppDomain.CurrentDomain.UnhandledException -= Crash;
         _file?.Dispose();
         _file = null;
+        (Enabled, Least) = (true, LogKind.Info);
     }
 
     static void Crash(object sender, UnhandledExceptionEventArgs e)

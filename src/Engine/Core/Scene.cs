@@ -38,7 +38,9 @@ public static class Scene
 
     internal static void Clear()
     {
-        foreach (var root in RootList.ToArray()) root.DestroyNow();
+        // What destroy callbacks make goes too; those that make one another without end are left to be forgotten.
+        for (int round = 0; RootList.Count > 0 && round < 10; round++)
+            foreach (var root in RootList.ToArray()) root.DestroyNow();
         RootList.Clear();
         Doomed.Clear();
     }

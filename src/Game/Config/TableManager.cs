@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Loads all tables.</summary>
+public sealed partial class TableManager : SingleClass<TableManager>;

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Writes saved records in the background.</summary>
+public sealed partial class FileMgr : SingleClass<FileMgr>;

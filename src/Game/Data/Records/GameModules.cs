@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Speed and pause of the game.</summary>
+public static partial class GameModules;

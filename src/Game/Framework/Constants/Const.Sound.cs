@@ -1,0 +1,90 @@
+namespace Brimwold;
+
+public static partial class Const
+{
+    /// <summary>Rows of the sound table.</summary>
+    public static class Sound
+    {
+        public const int PlayerBornSound = 2005;
+        public const int Gold_Gc_Sound = 4015;
+        public const int Sight_Ready_Sound = 4016;
+        public const int Sight_Cancel_Sound = 4017;
+        public const int Hero_Hit_Sound = 2002;
+        public const int HeroDeath_Sound = 2003;
+        public const int Shield_Front_Sound = 3003;
+        public const int Shield_Back_Sound = 3004;
+        public const int Heal_Sound = 4031;
+        public const int Invincible_Sound = 4032;
+        public const int Laser_Sound = 4033;
+        public const int ComboFire_Sound = 4054;
+        public const int ComboIce_Sound = 4055;
+        public const int IceSplit_Sound = 4034;
+        public const int ComboThunder_Sound = 4056;
+        public const int ComboLaser_Sound = 4022;
+        public const int ComboBomb_Sound = 4021;
+        public const int ComboTrace_Sound = 4030;
+        public const int ComboBlackHole_Sound = 4020;
+        public const int ComboShadowCopy_Sound = 4036;
+        public const int UIBoxGetUI_Show_Sound = 4037;
+        public const int UIBoxGetUI_GetPrev_Sound = 4038;
+        public const int UIBoxGetUI_Get_Sound = 4039;
+        public const int UIBoxGetUI_BoxBoom = 4040;
+        public const int MonsterBoss_Warning = 4008;
+        public const int MonsterBossDrop = 4009;
+        public const int UIGoldAcquire = 4041;
+        public const int UIFireworks = 4042;
+        public const int MonsterDrop = 3011;
+        public const int PastorBossDead_Sound = 4044;
+        public const int ProtagonistUp_Sound = 4004;
+        public const int RotatingSoundId = 4051;
+        public const int ShowTipSoundId = 4053;
+        public const int MagicBulletId = 4057;
+        public const int EquipWaveSound = 4058;
+        public const int EquipThunderSound = 4059;
+        public const int EquipDropStoreSound = 4060;
+        public const int AddHPMaxSound = 4061;
+        public const int EquipSoulAttackSound = 4062;
+        public const int EquipBeatBackSound = 4063;
+        public const int EquipPeaceShieldSound = 4064;
+        public const int EquipBattleFlagSound = 4079;
+        public const int InvincibleSkill = 4088;
+        public const int BossMagicMove = 4089;
+        public const int SkillHeal = 4090;
+        public const int SkillSummon = 4091;
+        public const int SkillHide = 4092;
+        public const int SkillStone = 4093;
+        public const int SkillPigRush = 4094;
+        public const int SkillVampire = 4095;
+        public const int GoblinDie = 4096;
+        public const int SkillProtect = 4097;
+        public const int SkillOctopus = 4098;
+        public const int ComboChange = 4099;
+        public const int ActiveSkillPopCharge = 4001;
+        public const int Hydra_Move1 = 5042;
+        public const int Hydra_Move2 = 5043;
+        public const int Tower_CardChoose = 5045;
+        public const int Talent_LevelUp = 4065;
+        public const int Talent_Card = 4066;
+        public const int Equip_Wear = 4067;
+        public const int Equip_UnWear = 4068;
+        public const int Currency_Gold = 4069;
+        public const int Currency_Diamond = 4070;
+        public const int Equip_Combine = 4071;
+        public const int UICommon_TextShow = 4072;
+        public const int Shop_DiamondBoxBomb = 4073;
+        public const int Shop_DiamondBoxWaggle = 4074;
+        public const int UICommon_RewardShow = 4075;
+        public const int UICommon_QualityBlue = 4076;
+        public const int UICommon_QualityGreen = 4077;
+        public const int UICommon_QualityPurple = 4078;
+        public const int ChapterBoxOpen = 4080;
+        public const int UnlockSystem = 4081;
+        public const int ExpLevelUp = 4082;
+        public const int SkillRotateEnd = 4052;
+        public const int GameOverUI_Digital_Scroll = 4083;
+        public const int Sound_PiggyDiamond = 4084;
+        public const int Sound_PiggyBreak = 4085;
+        public const int RewardTurn = 4100;
+        public const int BossShow = 4101;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>The pools of the whole program by their id.</summary>
+public sealed partial class PoolManager : CInstance<PoolManager>;

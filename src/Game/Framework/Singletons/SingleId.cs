@@ -1,0 +1,10 @@
+namespace Pellack.Framework.Core;
+
+/// <summary>Counts up from a first id.</summary>
+public sealed class SingleId(int startId)
+{
+    int _id = startId - 1;
+
+    public static SingleId New(int startId) => new(startId);
+    public int Get() => ++_id;
+}

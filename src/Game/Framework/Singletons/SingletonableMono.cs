@@ -1,0 +1,6 @@
+namespace Qev;
+
+public class SingletonableMono : QevMono
+{
+    public virtual void OnInstanceCreate() { }
+}

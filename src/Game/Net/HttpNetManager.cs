@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Carries requests to the game server.</summary>
+public sealed partial class HttpNetManager : SingleClass<HttpNetManager>;

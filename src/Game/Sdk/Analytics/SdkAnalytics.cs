@@ -1,0 +1,8 @@
+namespace Brimwold;
+
+/// <summary>What the game reports about its use.</summary>
+public sealed partial class SdkAnalytics
+{
+    public void Track_ApplicationPause(bool pause) { }
+    public void Track_ApplicationQuit() { }
+}

@@ -1,0 +1,15 @@
+namespace Brimwold;
+
+/// <summary>What the game asks about the platform and the device.</summary>
+public static partial class PlatformHelper
+{
+    const int LowMemory = 2200, MediumMemory = 4400, HighMemory = 10001;
+
+    public static StandalonePlatform Platform { get; } = new();
+
+    public static int GetSystemMemorySize() => Device.MemoryMegabytes;
+    public static bool GetFlagShip() => GetSystemMemorySize() >= HighMemory;
+    public static bool GetLowPhone() => GetSystemMemorySize() < MediumMemory;
+    public static bool GetQualityLow() => GetSystemMemorySize() < LowMemory;
+    public static bool IsSetToFrame30() => GetLowPhone();
+}

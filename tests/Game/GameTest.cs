@@ -1,0 +1,31 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>Tests of the game's static services run one after the other, each on a fresh engine without a picture.</summary>
+[CollectionDefinition("Game", DisableParallelization = true)]
+public sealed class GameCollection;
+
+/// <summary>Starts the engine headless and in memory, as a debug build, and collects what it logs.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected readonly List<LogEntry> Logged = [];
+
+    protected GameTest()
+    {
+        Log.Output = TextWriter.Null;
+        App.Start(new AppOptions());
+        FeatureSwitches.IsDebug = true;
+        Log.Written += Logged.Add;
+    }
+
+    protected static void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) App.Step();
+    }
+
+    public virtual void Dispose()
+    {
+        App.Stop();
+        Log.Written -= Logged.Add;
+        GC.SuppressFinalize(this);
+    }
+}
