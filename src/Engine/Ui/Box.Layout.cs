@@ -128,7 +128,9 @@ public sealed partial class Box
     {
         var rule = Rule(axis);
         if (rule.IsFill) return rule;
-        return rule == Length.Own && !Loose && Node != null && Arrangement == null && Shown(0) == null ? Length.Fill() : null;
+        if (rule != Length.Own || Loose || Node == null || Arrangement != null || Shown(0) != null) return null;
+        // In the battle there is no screen to fill.
+        return Up == null && Node.GetAbove<WorldCanvas>() != null ? null : Length.Fill();
     }
 
     /// <summary>It gives way when its row is too narrow.</summary>

@@ -97,7 +97,8 @@ public sealed partial class Box : Component
     void Fix(int axis, float value)
     {
         if (Rule(axis).IsFixed && _size[axis] == value) return;
-        bool stretched = Stretch(axis) != null;
+        // One that was never laid out has no place to keep yet.
+        bool stretched = Stretch(axis) != null && (Up != null || _size[axis] != 0);
         float home = stretched ? HomeOn(axis) : 0;
         if (axis == 0) WidthRule = value;
         else HeightRule = value;

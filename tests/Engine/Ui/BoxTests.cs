@@ -96,6 +96,20 @@ public sealed class BoxTests : EngineTest
     }
 
     [Fact]
+    public void WithoutAParentABoxLiesWhereItsNodeIs()
+    {
+        var sized = new Node("sized").Add<Box>();
+        sized.Size = new(100, 50);
+        var lying = new Node("lying");
+        lying.Add<WorldCanvas>();
+        lying.Add<Box>();
+        lying.Position = new(3, 0, 4);
+        App.Step();
+        Assert.Equal(new Rect(-50, -25, 100, 50), World(sized));
+        Assert.Equal(new Vector3(3, 0, 4), lying.Position);
+    }
+
+    [Fact]
     public void AnotherParentKeepsThePlaceInTheWorldOrTheOneAskedFor()
     {
         var panel = Sized(_screen, 400, 300).At(Align.TopLeft);
