@@ -12,12 +12,8 @@ sealed class PictureLoad(PictureGroup group, float scale)
     /// <summary>As they were when it was asked for: the group may change meanwhile.</summary>
     public Sprite[] Sprites { get; } = [.. group.Sprites];
 
-    /// <summary>Null until all is drawn; filled one after the other.</summary>
+    /// <summary>Null until all is drawn.</summary>
     public List<PicturePage>? Pages { get => _pages; set => _pages = value; }
-
-    /// <summary>One that waits for its upload.</summary>
-    public PicturePage? FilledPage => Pages?.Find(static page => page.Rgba != null);
-    public bool IsUploaded => Pages?.TrueForAll(static page => page.IsUploaded) ?? false;
     public bool IsDone { get; set; }
     public float Progress => IsDone ? 1 : .9f * _drawn / Math.Max(Sprites.Length, 1);
 

@@ -12,18 +12,14 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     /// <summary>Bytes on the card.</summary>
     const long Budget = 200_000_000;
 
-    /// <summary>Pages that may wait in memory until they are uploaded.</summary>
-    const int WaitingPages = 2;
-
     static readonly int Workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 8);
 
     readonly ConcurrentDictionary<string, PictureGroup> _groups = new(StringComparer.OrdinalIgnoreCase);
     readonly List<PictureGroup> _shown = [];
     readonly List<PictureLoad> _asked = [], _running = [];
     readonly TaskScheduler _workers = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Workers).ConcurrentScheduler;
-    readonly ConcurrentBag<byte[]> _buffers = [];
-    readonly SemaphoreSlim _room = new(WaitingPages);
     readonly CancellationTokenSource _end = new();
+    byte[] _buffer = [];
 
     /// <summary>Pixels for each design unit.</summary>
     public float Scale { get; set; } = 1;
@@ -50,16 +46,13 @@ sealed class PictureLoader(IFileSource files) : IDisposable
         for (int i = 0; i < _running.Count; i++)
         {
             var load = _running[i];
-            while (load.FilledPage is { } page)
+            while (load.Pages?.Find(static page => !page.IsUploaded) is { } page)
             {
-                if (page.Upload() is { } buffer)
-                {
-                    if (buffer.Length == PicturePage.BufferSize) _buffers.Add(buffer);
-                    _room.Release();
-                }
                 if (Stopwatch.GetElapsedTime(start) > time) return;
+                var piece = page.Next(ref _buffer);
+                page.Texture.Upload(piece.X, piece.Y, piece.Width, piece.Height, _buffer);
             }
-            if (!load.IsUploaded) continue;
+            if (load.Pages == null) continue;
             _running.RemoveAt(i--);
             Finish(load);
         }
@@ -117,11 +110,6 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             });
             cache.Save();
             load.Pages = PicturePage.Lay(drawn);
-            foreach (var page in load.Pages)
-            {
-                _room.Wait(_end.Token);
-                page.Fill(_buffers.TryTake(out var buffer) ? buffer : null, options);
-            }
         }
         catch (OperationCanceledException) { }
         catch (Exception e)

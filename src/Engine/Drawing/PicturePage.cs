@@ -2,30 +2,31 @@ using SkiaSharp;
 
 namespace Brimwold.Engine;
 
-/// <summary>A texture with several pictures side by side, while it is filled and uploaded.</summary>
+/// <summary>A texture with several pictures side by side, until it is on the card.</summary>
 sealed class PicturePage
 {
     /// <summary>Pages do not grow beyond this, but for a single picture that is larger.</summary>
     const int MaxSide = 2048;
-    public const int BufferSize = MaxSide * MaxSide * 4;
+    const int PieceSize = 1 << 19;
 
     /// <summary>Round each picture its outermost pixels are repeated, so that no neighbour shines in, not even when it is drawn smaller.</summary>
     const int Border = 2;
+
+    public readonly record struct Piece(int X, int Y, int Width, int Height);
 
     readonly record struct Spot(Sprite Sprite, PicturePixels Pixels, int X, int Y);
 
     readonly List<Spot> _spots = [];
     readonly int _border;
-    volatile byte[]? _rgba;
-    int _uploaded;
+    int _spot, _row;
+    Stream? _packed;
 
     PicturePage(int border) => _border = border;
 
     public Texture Texture { get; private set; } = null!;
 
-    /// <summary>While it waits for its upload.</summary>
-    public byte[]? Rgba => _rgba;
-    public bool IsUploaded => _uploaded == Texture.Height;
+    /// <summary>There is no <see cref="Next"/> piece.</summary>
+    public bool IsUploaded => _spot == _spots.Count;
 
     public static List<PicturePage> Lay(IEnumerable<(Sprite Sprite, PicturePixels Pixels)> pictures)
     {
@@ -51,26 +52,39 @@ sealed class PicturePage
         return pages;
     }
 
-    /// <summary>Writes the pixels into memory, on a worker thread. An older buffer is used again when it is large enough.</summary>
-    public void Fill(byte[]? buffer, ParallelOptions options)
+    /// <summary>
+    /// The next rows to bring to the card, with the border round them: about half a megabyte, so that a large picture stops no frame.
+    /// </summary>
+    /// <param name="buffer">Is used again each time, and grows when it is too small.</param>
+    public Piece Next(ref byte[] buffer)
     {
-        int size = Texture.Width * Texture.Height * 4;
-        var rgba = buffer?.Length >= size ? buffer : new byte[Math.Max(size, BufferSize)];
-        if (rgba == buffer) Array.Clear(rgba, 0, size);
-        Parallel.ForEach(_spots, options, spot => Fill(rgba, spot));
-        _rgba = rgba;
-    }
+        var (_, pixels, x, y) = _spots[_spot];
+        int width = pixels.Box.Width, height = pixels.Box.Height, stride = (width + 2 * _border) * 4;
+        int rows = Math.Min(Math.Max(PieceSize / stride, 1), height - _row);
+        int above = _row == 0 ? _border : 0, below = _row + rows == height ? _border : 0;
+        if (buffer.Length < (above + rows + below) * stride) buffer = new byte[(above + rows + below) * stride];
 
-    /// <summary>Sends the next rows to the card, about a megabyte. Gives the buffer back when it was the last.</summary>
-    public byte[]? Upload()
-    {
-        int row = Texture.Width * 4, rows = Math.Min(Math.Max((1 << 20) / row, 1), Texture.Height - _uploaded);
-        Texture.Upload(0, _uploaded, Texture.Width, rows, _rgba.AsSpan(_uploaded * row, rows * row));
-        _uploaded += rows;
-        if (!IsUploaded) return null;
-        var buffer = _rgba;
-        _rgba = null;
-        return buffer;
+        _packed ??= pixels.Open();
+        for (int i = 0; i < rows; i++)
+        {
+            var row = buffer.AsSpan((above + i) * stride, stride);
+            _packed.ReadExactly(row.Slice(_border * 4, width * 4));
+            for (int k = 0; k < _border; k++)
+            {
+                row.Slice(_border * 4, 4).CopyTo(row[(k * 4)..]);
+                row.Slice((_border + width - 1) * 4, 4).CopyTo(row[((_border + width + k) * 4)..]);
+            }
+        }
+        for (int k = 0; k < above; k++) buffer.AsSpan(above * stride, stride).CopyTo(buffer.AsSpan(k * stride));
+        for (int k = 0; k < below; k++) buffer.AsSpan((above + rows - 1) * stride, stride).CopyTo(buffer.AsSpan((above + rows + k) * stride));
+
+        var piece = new Piece(x - _border, y + _row - above, width + 2 * _border, above + rows + below);
+        _row += rows;
+        if (_row < height) return piece;
+        _packed.Dispose();
+        _packed = null;
+        (_spot, _row) = (_spot + 1, 0);
+        return piece;
     }
 
     public void Publish()
@@ -99,27 +113,5 @@ sealed class PicturePage
         int side = 128;
         while (side < MaxSide && (long)side * side < area * 1.1) side *= 2;
         return Math.Max(side, longest);
-    }
-
-    void Fill(byte[] rgba, in Spot spot)
-    {
-        int stride = Texture.Width * 4, width = spot.Pixels.Box.Width * 4, height = spot.Pixels.Box.Height, start = spot.Y * stride + spot.X * 4;
-        spot.Pixels.Unpack(rgba.AsSpan(start), stride);
-        for (int y = 0; y < height; y++)
-        {
-            var row = rgba.AsSpan(start + y * stride - _border * 4, width + 2 * _border * 4);
-            for (int i = 0; i < _border; i++)
-            {
-                row.Slice(_border * 4, 4).CopyTo(row[(i * 4)..]);
-                row.Slice(_border * 4 + width - 4, 4).CopyTo(row[(_border * 4 + width + i * 4)..]);
-            }
-        }
-        var first = rgba.AsSpan(start - _border * 4, width + 2 * _border * 4);
-        var last = rgba.AsSpan(start + (height - 1) * stride - _border * 4, first.Length);
-        for (int i = 1; i <= _border; i++)
-        {
-            first.CopyTo(rgba.AsSpan(start - _border * 4 - i * stride));
-            last.CopyTo(rgba.AsSpan(start - _border * 4 + (height - 1 + i) * stride));
-        }
     }
 }

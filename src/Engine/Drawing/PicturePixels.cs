@@ -26,9 +26,12 @@ public sealed record PicturePixels(SKSizeI Size, SKRectI Box, byte[] Packed)
     public void Unpack(Span<byte> target, int stride)
     {
         if (Box.IsEmpty) return;
-        using var packed = new ZLibStream(new MemoryStream(Packed), CompressionMode.Decompress);
+        using var packed = Open();
         for (int y = 0; y < Box.Height; y++) packed.ReadExactly(target.Slice(y * stride, Box.Width * 4));
     }
+
+    /// <summary>The pixels of the box, row by row.</summary>
+    internal Stream Open() => new ZLibStream(new MemoryStream(Packed), CompressionMode.Decompress);
 
     internal static PicturePixels Read(BinaryReader reader)
     {

@@ -23,15 +23,20 @@ public sealed class PicturePageTests
         (int Width, int Height, SKRectI Drawn, bool Trim)[] pictures =
         [
             (40, 30, new(0, 0, 40, 30), true), (64, 64, new(20, 10, 30, 50), true), (64, 64, new(20, 10, 30, 50), false),
-            (200, 9, new(0, 3, 200, 6), true), (1, 1, new(0, 0, 1, 1), true), (9, 120, new(4, 0, 9, 120), true),
+            (200, 1500, new(0, 3, 200, 1400), true), (1, 1, new(0, 0, 1, 1), true), (9, 120, new(4, 0, 9, 120), true),
         ];
         var drawn = pictures.Select((p, i) => Picture(i, p.Width, p.Height, p.Drawn, p.Trim)).ToArray();
         var page = Assert.Single(PicturePage.Lay(drawn));
-        // A used buffer leaves nothing behind.
-        page.Fill(Enumerable.Repeat((byte)9, PicturePage.BufferSize).ToArray(), new());
         page.Publish();
 
-        SKColor PageAt(int x, int y) => page.Rgba.AsSpan((y * page.Texture.Width + x) * 4) is var p ? new(p[0], p[1], p[2], p[3]) : default;
+        var card = new SKColor[page.Texture.Width, page.Texture.Height];
+        byte[] buffer = [];
+        while (!page.IsUploaded)
+        {
+            var piece = page.Next(ref buffer);
+            for (int i = 0; i < piece.Width * piece.Height; i++)
+                card[piece.X + i % piece.Width, piece.Y + i / piece.Width] = new(buffer[i * 4], buffer[i * 4 + 1], buffer[i * 4 + 2], buffer[i * 4 + 3]);
+        }
         for (int i = 0; i < pictures.Length; i++)
         {
             var (width, height, box, trim) = pictures[i];
@@ -46,7 +51,7 @@ public sealed class PicturePageTests
                 for (int u = u0 - 2; u < u1 + 2; u++)
                 {
                     int x = left + Math.Clamp(u, u0, u1 - 1) - u0, y = top + Math.Clamp(v, v0, v1 - 1) - v0;
-                    Assert.Equal(box.Contains(x, y) ? ColorAt(i, x, y) : SKColor.Empty, PageAt(u, v));
+                    Assert.Equal(box.Contains(x, y) ? ColorAt(i, x, y) : SKColor.Empty, card[u, v]);
                 }
         }
     }
