@@ -9,8 +9,11 @@ static class Setup
     /// <summary>The content named on the command line; else the folder of the source tree, so that edits show at once; else what lies beside the program.</summary>
     public static IFileSource Content(Options options)
     {
-        if (options.Content is not { } place) return FolderFiles.Find() ?? throw new ArgumentException("The game's content is missing; --content tells where it lies.");
-        return Directory.Exists(place) ? new FolderFiles(place) : throw new ArgumentException($"There is no content in {place}.");
+        if (options.Content == null && FolderFiles.Find() is { } sources) return sources;
+        var place = options.Content ?? Path.Combine(AppContext.BaseDirectory, "content.zip");
+        if (Directory.Exists(place)) return new FolderFiles(place);
+        if (File.Exists(place)) return new PackFiles(place);
+        throw new ArgumentException(options.Content == null ? "The game's content is missing; --content tells where it lies." : $"There is no content in {place}.");
     }
 
     public static string DataFolder(Options options) => options.Data ??

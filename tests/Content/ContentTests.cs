@@ -7,6 +7,15 @@ public sealed class ContentTests
     [Fact]
     public void TheContentIsSound() => Assert.Empty(Checks.Run(FolderFiles.Find()!));
 
+    [Fact]
+    public void TheGuideTellsEveryPath()
+    {
+        var root = AppContext.BaseDirectory[..AppContext.BaseDirectory.LastIndexOf("tests", StringComparison.Ordinal)];
+        var told = File.ReadLines(Path.Combine(root, "docs/content.md")).Where(line => line.StartsWith("| `", StringComparison.Ordinal))
+            .Select(line => string.Join(',', line.Split('`').Where((_, i) => i % 2 == 1)));
+        Assert.Equal(File.ReadLines(Path.Combine(root, "content/paths.csv")).Skip(1), told);
+    }
+
     [Theory]
     [InlineData("art/ui/Empty.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><g/></svg>""", "art/ui/Empty.svg: shows nothing")]
     [InlineData("art/ui/Torn.svg", "<svg viewBox='0 0 9 9'>\n<path></svg>", "art/ui/Torn.svg:2:9: ")]

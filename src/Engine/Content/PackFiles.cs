@@ -8,10 +8,11 @@ public sealed class PackFiles : IFileSource, IDisposable
     readonly ZipArchive _archive;
     readonly SortedDictionary<string, ZipArchiveEntry> _entries = new(StringComparer.Ordinal);
 
-    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    /// <exception cref="IOException">The file is missing or damaged.</exception>
     public PackFiles(string file)
     {
-        _archive = ZipFile.OpenRead(file);
+        try { _archive = ZipFile.OpenRead(file); }
+        catch (InvalidDataException e) { throw new IOException($"{file}: {e.Message}", e); }
         foreach (var entry in _archive.Entries) _entries[entry.FullName] = entry;
     }
 
@@ -38,11 +39,19 @@ public sealed class PackFiles : IFileSource, IDisposable
     {
         if (!_entries.TryGetValue(path, out var entry)) return null;
         var bytes = new byte[entry.Length];
-        // The archive has one place at which it reads.
-        lock (_archive)
+        try
         {
-            using var stream = entry.Open();
-            stream.ReadExactly(bytes);
+            // The archive has one place at which it reads.
+            lock (_archive)
+            {
+                using var stream = entry.Open();
+                stream.ReadExactly(bytes);
+            }
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error(new Problem(path, 0, 0, e.Message).ToString());
+            return null;
         }
         return new MemoryStream(bytes);
     }

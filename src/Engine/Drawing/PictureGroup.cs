@@ -32,7 +32,7 @@ sealed class PictureGroup(string name, PictureLoader loader)
     public static string For(string picture, Vector2 size)
     {
         if (picture.StartsWith("fx/", StringComparison.OrdinalIgnoreCase)) return picture.TrimEnd("0123456789".ToCharArray()).TrimEnd('_');
-        return size.X * size.Y > LargeArea ? picture : picture[..picture.LastIndexOf('/')];
+        return size.X * size.Y > LargeArea ? picture : picture[..Math.Max(picture.LastIndexOf('/'), 0)];
     }
 
     public void Use()

@@ -36,12 +36,12 @@ public static class Sprites
 
     internal static void Open(IFileSource files, PictureLoader? loader)
     {
-        Missing = new("missing", PictureMeasures.Placeholder) { Group = loader?.Group("missing") };
-        Missing.Group?.Sprites.Add(Missing);
+        var missing = Missing = new("missing", PictureMeasures.Placeholder) { Group = loader?.Group("missing") };
+        missing.Group?.Sprites.Add(missing);
         // Ready before the first picture is asked for: a window takes longer to open.
         _all = Task.Run(() =>
         {
-            var all = new ConcurrentDictionary<string, Sprite>(StringComparer.OrdinalIgnoreCase);
+            var all = new ConcurrentDictionary<string, Sprite>(StringComparer.OrdinalIgnoreCase) { [missing.Name] = missing };
             foreach (var file in PictureIndex.Read(files, keep: loader != null)) Take(all, file, loader);
             return all;
         });
