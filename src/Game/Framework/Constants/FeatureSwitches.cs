@@ -5,11 +5,9 @@ namespace Brimwold;
 public static class FeatureSwitches
 {
     /// <summary>The debug build: everything is logged, and the developer's tools are there.</summary>
-    public static bool IsDebug { get; internal set; } =
+    public static bool IsDebug { get; internal set; }
 #if DEBUG
-        true;
-#else
-        false;
+        = true;
 #endif
 
     /// <summary>The screen in design units.</summary>
