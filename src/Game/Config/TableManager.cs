@@ -1,4 +1,19 @@
+using Pellack.Framework.Utility.Readers;
+
 namespace Brimwold;
 
 /// <summary>Loads all tables.</summary>
-public sealed partial class TableManager : SingleClass<TableManager>;
+public sealed class TableManager : SingleClass<TableManager>
+{
+    /// <summary>Only tells where tables come from: the game server needs some of them long before the game.</summary>
+    public override void Awake()
+    {
+        DataLog.OnInfo = GLog.Log;
+        DataLog.OnError = GLog.LogError;
+        if (Assets.Files is { } files) CsvReader.Packaged = new TableTexts(files).Read;
+        App.Stopped += CsvAssistant.Clear;
+    }
+
+    /// <summary>Fills all tables. Not the module's own initialisation: downloaded tables arrive after it.</summary>
+    public void Init() => CsvAssistant.Step(null);
+}

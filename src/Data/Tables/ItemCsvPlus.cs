@@ -1,0 +1,6 @@
+namespace Brimwold;
+
+public class ItemCsvPlus : ItemCsv
+{
+    public List<ItemRow> GetAllRows() => GetTable();
+}
