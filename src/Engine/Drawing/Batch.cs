@@ -16,6 +16,13 @@ sealed class Batch : IDisposable
         ColorSourceBlend = Blend.One, ColorDestinationBlend = Blend.One, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.One,
     };
 
+    /// <summary>A little sharper than smooth where pictures are shown smaller; of the smaller copies only those whose gaps keep neighbours apart.</summary>
+    static readonly SamplerState Sampler = new()
+    {
+        Filter = TextureFilter.Linear, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp,
+        MipMapLevelOfDetailBias = -.4f, MaxMipLevel = 2,
+    };
+
     const int MostQuads = 1 << 15;
 
     /// <summary>A run of quads that share one set of textures.</summary>
@@ -123,7 +130,7 @@ sealed class Batch : IDisposable
             for (int slot = 0; slot < BatchShader.Slots; slot++)
             {
                 _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].Find() : null;
-                _device.SamplerStates[slot] = SamplerState.LinearClamp;
+                _device.SamplerStates[slot] = Sampler;
             }
             _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, run.FirstQuad * 6, (end - run.FirstQuad) * 2);
         }

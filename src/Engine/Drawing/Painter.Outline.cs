@@ -20,26 +20,26 @@ public sealed partial class Painter
         if (!Gathered(ref _figure, new Vector2(MathF.Ceiling(pixels) + 1), out var min, out var size)) return;
         Open(ref _rimmed, size);
         var flat = new Paint { Flash = 1, FlashColor = rim };
-        Around(min, pixels, flat);
-        Around(min, pixels / 2, flat);
+        Around(min, size, pixels, flat);
+        Around(min, size, pixels / 2, flat);
         // The strongest copy counts, so that soft edges do not add up.
         _batch.Flush(min, Batch.Strongest);
-        Pixels(_figure!, min, new Paint(), 1);
+        Pixels(_figure!, min, size, new Paint(), 1);
         _batch.Flush(min);
 
         Graphics.Target = target;
         device.Viewport = viewport;
-        Pixels(_rimmed!, min, paint, alpha);
+        Pixels(_rimmed!, min, size, paint, alpha);
     }
 
     /// <summary>Copies of the figure on a circle, so close that thin parts leave no gaps.</summary>
-    void Around(Vector2 place, float radius, in Paint flat)
+    void Around(Vector2 place, Vector2 size, float radius, in Paint flat)
     {
         int steps = (int)(radius * 4) + 4;
         for (int i = 0; i < steps; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / steps);
-            Pixels(_figure!, place + new Vector2(cos, sin) * radius, flat, 1);
+            Pixels(_figure!, place + new Vector2(cos, sin) * radius, size, flat, 1);
         }
     }
 
@@ -57,9 +57,12 @@ public sealed partial class Painter
         Graphics.Device!.Clear(Microsoft.Xna.Framework.Color.Transparent);
     }
 
-    /// <summary>A whole texture, pixel for pixel.</summary>
-    void Pixels(Texture texture, Vector2 place, in Paint paint, float alpha) =>
-        Area(texture, place + new Vector2(0, texture.Height), place + new Vector2(texture.Width, 0), new(0, 1), new(1, 0), default, Matrix3x2.Identity, paint, alpha);
+    /// <summary>The upper left part of a texture, pixel for pixel.</summary>
+    void Pixels(Texture texture, Vector2 place, Vector2 size, in Paint paint, float alpha)
+    {
+        Vector2 part = size / new Vector2(texture.Width, texture.Height);
+        Area(texture, place + new Vector2(0, size.Y), place + new Vector2(size.X, 0), new(0, part.Y), new(part.X, 0), default, Matrix3x2.Identity, paint, alpha);
+    }
 
     static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
 }

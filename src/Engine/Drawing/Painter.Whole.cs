@@ -24,10 +24,10 @@ public sealed partial class Painter
     {
         var device = Graphics.Device!;
         var (target, viewport) = (Graphics.Target, device.Viewport);
-        if (!Gathered(ref _figure, Vector2.One, out var corner, out _)) return;
+        if (!Gathered(ref _figure, Vector2.One, out var corner, out var size)) return;
         Graphics.Target = target;
         device.Viewport = viewport;
-        Pixels(_figure!, corner, new Paint(), alpha);
+        Pixels(_figure!, corner, size, new Paint(), alpha);
     }
 
     /// <summary>Moves what was gathered from the batch into a texture; false when nothing of it is to be seen.</summary>

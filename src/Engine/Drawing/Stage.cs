@@ -48,7 +48,7 @@ static class Stage
         Begin(painter, viewport, view);
         painter.Fill(view, new Place(Matrix3x2.Identity), new Paint(camera.Background));
         Battle.Clear();
-        foreach (var root in Scene.Roots) Battle.Add(root, view);
+        for (int i = 0; i < Scene.Roots.Count; i++) Battle.Add(Scene.Roots[i], view);
         Battle.Draw(painter);
         painter.Flush();
     }
