@@ -29,18 +29,28 @@ public static class Offscreen
     }
 
     /// <summary>Writes what the player would see in a window of this size as a PNG file.</summary>
-    public static void Save(string path, int width = 540, int height = 960) => Save(path, width, height, () => Stage.Show(width, height));
+    public static void Save(string path, int width = 540, int height = 960)
+    {
+        using var image = Picture(width, height);
+        Save(path, image);
+    }
 
     /// <summary>Writes a picture that is drawn here and now, in units of one pixel, y up.</summary>
-    public static void Save(string path, int width, int height, Color background, Action<Painter> draw) =>
-        Save(path, width, height, () => Stage.Draw(width, height, background, draw));
+    public static void Save(string path, int width, int height, Color background, Action<Painter> draw)
+    {
+        using var image = Picture(width, height, background, draw);
+        Save(path, image);
+    }
 
     /// <summary>What the player would see in a window of this size.</summary>
     public static SKImage Picture(int width, int height) => Picture(width, height, () => Stage.Show(width, height));
 
-    static void Save(string path, int width, int height, Action draw)
+    /// <summary>What is drawn here and now, in units of one pixel, y up.</summary>
+    public static SKImage Picture(int width, int height, Color background, Action<Painter> draw) =>
+        Picture(width, height, () => Stage.Draw(width, height, background, draw));
+
+    static void Save(string path, SKImage image)
     {
-        using var image = Picture(width, height, draw);
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(path);

@@ -40,7 +40,7 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     public void Dispose()
     {
         _disposed = true;
-        _card?.Dispose();
+        if (Graphics.Device != null) _card?.Dispose();
         _card = null;
     }
 
@@ -59,8 +59,8 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     /// <summary>Made when it is first needed.</summary>
     internal Texture2D? Find()
     {
-        if (_card != null || _disposed || Graphics.Device is not { } device) return _card;
-        return _card = IsTarget
+        if (_disposed || Graphics.Device is not { } device) return null;
+        return _card ??= IsTarget
             ? new RenderTarget2D(device, Width, Height, Shrinks, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents)
             : new Texture2D(device, Width, Height);
     }
