@@ -18,7 +18,7 @@ public sealed record Options
         ("--gallery", "DIR", "write a picture of every window, widget, figure and effect, and one sheet for each group", (o, v) => o.Gallery = v),
         ("--tour", "FILE", "play a script of taps, drags, waits and pictures without a window (tests/Play/README.md)", (o, v) => o.Tour = v),
         ("--size", "WxH", "size of the window or of the pictures, 540x960 and the like", (o, v) => o.Size = ParseSize(v)),
-        ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JP …", (o, v) => o.Language = v),
+        ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),
         ("--content", "DIR", "take the content from this folder or pack", (o, v) => o.Content = v),
         ("--help", null, "this page", (o, _) => o.Help = true),

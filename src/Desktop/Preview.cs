@@ -11,11 +11,17 @@ sealed class Preview : Component
     /// <summary>What the template made.</summary>
     public Box Content { get; private set; } = null!;
 
-    /// <summary>"UI/Window/SettingPanel", or the bare name of the file.</summary>
-    /// <exception cref="ArgumentException">There is no such template.</exception>
-    public static Preview Open(string name)
+    /// <summary>The path of a template, by that path or by the bare name of its file.</summary>
+    /// <exception cref="ArgumentException">There is none.</exception>
+    public static string Find(IFileSource content, string name)
     {
-        var path = Assets.Load<Template>(name) != null ? name : Find(name) ?? throw new ArgumentException($"There is no template {name}.");
+        foreach (var file in content.List("ui"))
+            if ("UI/" + file[3..] == name + ".xml" || Path.GetFileName(file) == name + ".xml") return "UI/" + file[3..^4];
+        throw new ArgumentException($"There is no window or widget {name}.");
+    }
+
+    public static Preview Open(string path)
+    {
         var screen = new Node("Preview");
         screen.Add<Box>();
         screen.Add<Canvas>();
@@ -42,9 +48,6 @@ sealed class Preview : Component
         bool isWindow = Content.Size == new Vector2(Screen.Width, Screen.Height);
         ground.Add(new Image { Sprite = isWindow ? Sprites.Get("backgrounds/Page_Battle") : null, Color = isWindow ? Color.White : Color.Parse("#2B3362") });
     }
-
-    static string? Find(string name) =>
-        Assets.Files!.List("ui").FirstOrDefault(file => Path.GetFileName(file) == name + ".xml") is { } file ? "UI/" + file[3..^4] : null;
 
     /// <summary>The game puts a dark sheet behind such windows.</summary>
     static bool PopsUp(string window) =>

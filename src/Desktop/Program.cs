@@ -4,13 +4,18 @@ using Brimwold.Engine;
 try
 {
     var options = Options.Parse(args);
-    if (options.Help) Console.Write(Options.HelpText);
-    else if (options.Gallery != null) return Gallery.Write(options) ? 0 : 1;
-    else if (options.Tour != null) return TourRun.Play(options) ? 0 : 1;
-    else return Host.Run(new AppOptions { Content = Setup.Content(options), DataFolder = Setup.DataFolder(options) }, new HostOptions { Title = "Brimwold", Icon = "art/title/AppIcon.svg", Size = options.Size }, () => Setup.ShowFirst(options));
-    return 0;
+    if (options.Help)
+    {
+        Console.Write(Options.HelpText);
+        return 0;
+    }
+    var game = new GameStart(options);
+    if (options.Gallery != null) return Gallery.Write(game, options.Gallery, options.Size ?? (1080, 1920)) ? 0 : 1;
+    if (options.Tour != null) return TourRun.Play(game, options.Tour, options.Size ?? (540, 960)) ? 0 : 1;
+    var look = new HostOptions { Title = "Brimwold", Icon = "art/title/AppIcon.svg", Size = options.Size };
+    return Host.Run(game.Options with { DataFolder = options.Data ?? GameStart.DataFolder }, look, game.Begin);
 }
-catch (Exception e) when (e is ArgumentException or TourException or IOException)
+catch (Exception e) when (e is ArgumentException or TourException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

@@ -34,7 +34,8 @@ public sealed class TourTests : IDisposable
     [InlineData("tap Broken", "failed", "1: tap Broken: the log tells an error: Button: InvalidOperationException: it broke")]
     public void Tours_play_as_a_player_would_and_tell_what_failed(string script, string pictures, string told)
     {
-        bool passed = Tour.Read("a.tour", script.Split('\n')).Play(new TourPlayer(_pictures.Add));
+        using var errors = new ErrorWatch();
+        bool passed = Tour.Read("a.tour", script.Split('\n')).Play(new TourPlayer(_pictures.Add), errors);
         Assert.Equal(told, _told.ToString().Trim().Replace("a.tour:", ""));
         Assert.Equal(pictures, string.Join(" ", _pictures));
         Assert.Equal(told == "", passed);

@@ -10,26 +10,18 @@ static class Gallery
     const float Margin = 32;
 
     /// <returns>Whether the log stayed free of errors.</returns>
-    public static bool Write(Options options)
+    public static bool Write(GameStart game, string folder, (int Width, int Height) size)
     {
-        var folder = options.Gallery!;
-        var (width, height) = options.Size ?? (1080, 1920);
-        int errors = 0;
+        using var errors = new ErrorWatch();
         var writes = new List<Task>();
-        void Count(LogEntry entry)
-        {
-            if (entry.Kind >= LogKind.Error) errors++;
-        }
-
-        Log.Written += Count;
-        Offscreen.Start(new AppOptions { Content = Setup.Content(options) });
-        Setup.Speak(options);
+        Offscreen.Start(game.Options);
+        game.Speak();
         foreach (var group in Exhibits.All(Assets.Files!).GroupBy(e => e.Group))
         {
             var sheet = new ContactSheet();
             var pictures = group.Select(exhibit =>
             {
-                var picture = Take(exhibit, width, height);
+                var picture = Take(exhibit, size);
                 return Task.Run(() =>
                 {
                     using (picture)
@@ -48,15 +40,14 @@ static class Gallery
         }
         Task.WaitAll(writes);
         App.Stop();
-        Log.Written -= Count;
-        return errors == 0;
+        return errors.First == null;
     }
 
-    static SKImage Take(Exhibit exhibit, int width, int height)
+    static SKImage Take(Exhibit exhibit, (int Width, int Height) size)
     {
         var box = exhibit.Show();
         Offscreen.Steps((int)(exhibit.Time / Time.Step));
-        using var screen = Offscreen.Picture(width, height);
+        using var screen = Offscreen.Picture(size.Width, size.Height);
         var part = Part(box);
         Scene.Change();
         return screen.Subset(part);

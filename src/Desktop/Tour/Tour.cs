@@ -1,5 +1,3 @@
-using Brimwold.Engine;
-
 namespace Brimwold.Desktop;
 
 /// <summary>Something in a tour did not go as written.</summary>
@@ -11,6 +9,9 @@ public sealed class TourException(string message) : Exception(message);
 /// </summary>
 public sealed class Tour
 {
+    /// <summary>Name of the picture that shows where a tour ended too early.</summary>
+    public const string Failed = "failed";
+
     readonly string _name;
     readonly List<TourLine> _lines;
 
@@ -19,32 +20,22 @@ public sealed class Tour
     /// <summary>Reads the whole script, so that a slip in its last line shows before the first is played.</summary>
     public static Tour Read(string file, IEnumerable<string> lines) => new(file, TourLanguage.Read(file, lines));
 
-    /// <summary>Plays to the end or to the first line that fails; that one is told, with a picture "failed".</summary>
+    /// <summary>Plays to the end or to the first line that fails; that one is told, with a picture.</summary>
+    /// <param name="errors">What the log has told since before the game began: an error fails the line that is played.</param>
     /// <returns>Whether all went well.</returns>
-    public bool Play(TourPlayer player)
+    public bool Play(TourPlayer player, ErrorWatch errors)
     {
-        string? error = null;
-        void Listen(LogEntry entry)
+        foreach (var line in _lines)
         {
-            if (entry.Kind >= LogKind.Error) error ??= entry.Text;
+            string? failure = null;
+            try { line.Action(player); }
+            catch (TourException e) { failure = e.Message; }
+            if (errors.First != null) failure = $"the log tells an error: {errors.First}";
+            if (failure == null) continue;
+            Console.Error.WriteLine($"{_name}:{line.Number}: {line.Text}: {failure}");
+            player.Picture(Failed);
+            return false;
         }
-
-        Log.Written += Listen;
-        try
-        {
-            foreach (var line in _lines)
-            {
-                string? failure = null;
-                try { line.Action(player); }
-                catch (TourException e) { failure = e.Message; }
-                failure = error != null ? $"the log tells an error: {error}" : failure;
-                if (failure == null) continue;
-                Console.Error.WriteLine($"{_name}:{line.Number}: {line.Text}: {failure}");
-                player.Picture("failed");
-                return false;
-            }
-            return true;
-        }
-        finally { Log.Written -= Listen; }
+        return true;
     }
 }

@@ -92,7 +92,7 @@ public sealed class TourPlayer(Action<string> save)
     public void Show(string template)
     {
         Scene.Change();
-        try { Preview.Open(template); }
+        try { Preview.Open(Preview.Find(Assets.Files!, template)); }
         catch (ArgumentException e) { throw new TourException(e.Message); }
         App.Step();
     }

@@ -1,32 +1,32 @@
 using Brimwold.Engine;
-using SkiaSharp;
 
 namespace Brimwold.Desktop;
 
 /// <summary>The real game, without a window, for one tour.</summary>
 static class TourRun
 {
-    public static bool Play(Options options)
+    /// <returns>Whether all went well.</returns>
+    public static bool Play(GameStart game, string file, (int Width, int Height) size)
     {
-        var file = options.Tour!;
         var tour = Tour.Read(file, File.ReadLines(file));
-        var (width, height) = options.Size ?? (540, 960);
         var folder = Path.Combine("out", Path.GetFileNameWithoutExtension(file));
 
-        // Without a folder of its own a tour begins as a new player, and leaves nothing behind.
-        Offscreen.Start(new AppOptions { Content = Setup.Content(options), DataFolder = options.Data });
+        using var errors = new ErrorWatch();
+        Offscreen.Start(game.Options);
         Time.Clock = new TourClock();
         Rand.Seed(1);
-        Setup.ShowFirst(options);
+        game.Begin();
         App.Step();
-        bool passed = tour.Play(new TourPlayer(name =>
-        {
-            using var picture = Offscreen.Picture(width, height);
-            PngFile.Write(Path.Combine(folder, name + ".png"), picture);
-            if (PngFile.IsBlank(picture)) throw new TourException("nothing can be seen");
-        }));
+        bool passed = tour.Play(new TourPlayer(Save), errors);
         App.Stop();
         if (passed) Console.WriteLine($"{file} passed; its pictures lie in {folder}");
         return passed;
+
+        void Save(string name)
+        {
+            using var picture = Offscreen.Picture(size.Width, size.Height);
+            PngFile.Write(Path.Combine(folder, name + ".png"), picture);
+            if (PngFile.IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
+        }
     }
 }

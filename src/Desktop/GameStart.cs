@@ -1,0 +1,50 @@
+using Brimwold.Arena;
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>What all ways of running the game have in common: content, texts and the first scene.</summary>
+sealed class GameStart
+{
+    readonly string? _language, _window;
+
+    /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
+    public GameStart(Options options)
+    {
+        var content = Content(options.Content);
+        Options = new AppOptions { Content = content, DataFolder = options.Data };
+        _language = options.Language;
+        if (options.Window != null) _window = Preview.Find(content, options.Window);
+    }
+
+    /// <summary>The system's place for the data of the player.</summary>
+    public static string DataFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brimwold");
+
+    /// <summary>Without a folder named by the player all his data stays in memory.</summary>
+    public AppOptions Options { get; }
+
+    /// <summary>Fills the started engine with the game.</summary>
+    public void Begin()
+    {
+        Speak();
+        if (_window != null) Preview.Open(_window);
+        else ArenaScene.Start();
+    }
+
+    public void Speak()
+    {
+        Texts.Find = new TextTable(Options.Content!).Find;
+        if (_language != null) Texts.Language = _language;
+    }
+
+    /// <summary>The place named by the player; else the source tree, so that edits show at once; else the pack beside the program.</summary>
+    static IFileSource Content(string? named)
+    {
+        if (named == null && FolderFiles.Find() is { } sources) return sources;
+        var place = named ?? Path.Combine(AppContext.BaseDirectory, "content.zip");
+        if (Directory.Exists(place)) return new FolderFiles(place);
+        if (File.Exists(place)) return new PackFiles(place);
+        throw new ArgumentException($"There is no content in {place}; --content tells where it lies.");
+    }
+}
