@@ -51,7 +51,7 @@ public static class Host
         public Frames(HostWindow window)
         {
             _window = window;
-            _draw = () => Stage.Show(window.Width, window.Height);
+            _draw = () => Guard.Call(window, static window => Stage.Show(window.Width, window.Height));
         }
 
         /// <summary>Runs the updates that are due; true when there is a new picture.</summary>

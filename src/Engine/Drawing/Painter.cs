@@ -82,8 +82,10 @@ public sealed partial class Painter
     {
         _view = view;
         PixelsPerUnit = MathF.Sqrt(MathF.Abs(view.GetDeterminant()));
+        // Whoever failed in the picture before may have left something open.
         _clips.Clear();
         _edges.Clear();
+        _gathers = false;
         _clip = new Clip(default, size, 0, Open: true);
     }
 
