@@ -25,6 +25,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         panel.SetStep(StartLoadingStep.eInit);
         yield return Wait.Frame;
+        TableManager.Instance.Init();
+        yield return Wait.Frame;
         int percent = 10;
         panel.SetLoadingPercent(percent);
         yield return Wait.Frame;

@@ -4,5 +4,5 @@ namespace Brimwold;
 public sealed partial class QuarnMailManager : CInstance<QuarnMailManager>
 {
     /// <summary>Where the mail service is.</summary>
-    public static string GetMailUrl() => "http://mail.brimwold.example";
+    public static string GetMailUrl() => BuildSettings.MailServerUrl;
 }
