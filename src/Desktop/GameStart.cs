@@ -29,16 +29,15 @@ sealed class GameStart
     /// <summary>Fills the started engine with the game.</summary>
     public void Begin()
     {
-        Speak();
-        if (_window != null) Preview.Open(_window);
-        else if (_arena) ArenaScene.Start();
-        else
+        if (_window == null && !_arena)
         {
             Services.Open();
             FirstScene.Open();
-            // The game has put the stored language in its place.
-            Speak();
         }
+        // Only now: the game puts the stored language in its place.
+        Speak();
+        if (_window != null) Preview.Open(_window);
+        else if (_arena) ArenaScene.Start();
     }
 
     public void Speak()
