@@ -17,6 +17,15 @@ public static class PackageFactory
     public static IMessageExtention? CreateMessage(ushort id) =>
         Classes.TryGetValue(id, out var type) ? (IMessageExtention)Activator.CreateInstance(type)! : null;
 
+    /// <summary>A new answer of the class that belongs to a request.</summary>
+    public static IAnswer CreateAnswer(IMessageExtention request, int code = 0)
+    {
+        int id = request.GetMessageId();
+        var answer = (IAnswer)CreateMessage((ushort)(id == PackageID.ItemUseRequest ? PackageID.ItemUseResponse : id + 1))!;
+        answer.Code = code;
+        return answer;
+    }
+
     /// <summary>Always the same message for an id.</summary>
     public static IMessageExtention? GetCacheMessage(ushort id)
     {

@@ -26,8 +26,6 @@ public sealed class SpriteTests : EngineTest
 
     public override void Dispose()
     {
-        // Nobody may still write into the folder.
-        Pictures.Complete(() => { });
         base.Dispose();
         Directory.Delete(CacheFile.Folder, true);
         CacheFile.Folder = _userCache;
@@ -110,7 +108,7 @@ public sealed class SpriteTests : EngineTest
         using var file = photo.Encode(format, 90);
         var sprite = Sprites.Decode(file.AsSpan(), "portrait")!;
         Assert.Equal(new Vector2(30, 20), sprite.Size);
-        Until(() => sprite.Cut != null);
+        Assert.NotNull(sprite.Cut);
         Assert.Null(Sprites.Decode(file.AsSpan()[..(int)(file.Size / 2)]));
         Assert.Null(Sprites.Decode([1, 2, 3]));
     }

@@ -1,0 +1,42 @@
+using System.Security.Cryptography;
+using Proto.User;
+
+namespace Brimwold.Server;
+
+/// <summary>Finds out who sends a request.</summary>
+sealed class Accounts(World world, Database database)
+{
+    /// <param name="late">It waited in the client's journal, perhaps without a token or with one that is gone.</param>
+    public Visit Open(IRequest request, bool late)
+    {
+        var sender = request.CommonParams ?? new();
+        var account = request is UserLoginRequest login
+            ? LogIn(login, sender.DeviceId)
+            : database.FindByToken(sender.AccessToken) ?? (late ? database.FindByDevice(sender.DeviceId) : null) ?? throw new Refusal(Code.Token);
+        return new(world, account, sender.TransId);
+    }
+
+    Account LogIn(UserLoginRequest login, string device)
+    {
+        Refusal.Unless(device != "", Code.Login);
+        database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
+        string? owner = login.GmUserId == "" ? null : login.GmUserId;
+        var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
+        account.Device = device;
+        account.LastLogin = (long)world.Now;
+        return account;
+    }
+
+    Account Create(string? owner, string device)
+    {
+        ulong id = Math.Max(database.LastUserId + 1, (ulong)world.Constant("FirstUserId").TypeInt);
+        return new()
+        {
+            UserId = id,
+            Owner = owner,
+            Device = device,
+            Token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
+            Player = new() { UserId = id },
+        };
+    }
+}

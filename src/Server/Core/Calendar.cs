@@ -1,0 +1,19 @@
+namespace Brimwold.Server;
+
+/// <summary>Where one day ends and the next begins for the players. Times are Unix seconds.</summary>
+sealed class Calendar(TimeZoneInfo zone, int startHour)
+{
+    /// <summary>The beginning of a later day; 1 is tomorrow.</summary>
+    public ulong StartOfDay(ulong time, int later)
+    {
+        var start = DateOf(time).AddDays(later).ToDateTime(new(startHour, 0));
+        // Where the clocks go forward at this very hour, the day begins an hour later.
+        if (zone.IsInvalidTime(start)) start = start.AddHours(1);
+        return (ulong)new DateTimeOffset(start, zone.GetUtcOffset(start)).ToUnixTimeSeconds();
+    }
+
+    public int DaysBetween(ulong earlier, ulong later) => DateOf(later).DayNumber - DateOf(earlier).DayNumber;
+
+    public DateOnly DateOf(ulong time) =>
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds((long)time), zone).DateTime.AddHours(-startHour));
+}

@@ -1,0 +1,49 @@
+using Proto.Common;
+using Proto.User;
+
+namespace Brimwold.Server;
+
+/// <summary>One request of one player. What it changes in his state is kept, and told to the game, unless the request is refused.</summary>
+sealed class Visit
+{
+    Player _before;
+
+    public Visit(World world, Account account, ulong transId)
+    {
+        (World, Account, Player, Now) = (world, account, account.Player, world.Now);
+        _before = Player.Clone();
+        Player.TransId = Math.Max(Player.TransId, transId);
+        IsNewPlayer = Player.RegisterTime == 0;
+        if (IsNewPlayer) NewPlayer.Equip(this);
+        Stamina.Refill(this);
+        if (Now >= Player.NextReset) NewDay.Begin(this);
+    }
+
+    public World World { get; }
+    public Account Account { get; }
+    public Player Player { get; }
+    public ulong Now { get; }
+
+    /// <summary>What the game is to show of this request.</summary>
+    public Shown Shown { get; } = new();
+
+    public bool IsNewPlayer { get; }
+
+    /// <summary>The number that the game's next request goes on from.</summary>
+    public UpdateTransId Number => new() { IsChange = true, TransId = Player.TransId };
+
+    public T Table<T>() where T : BasicCsv, new() => World.Tables.Get<T>();
+    public ConstantRow Constant(string name) => World.Constant(name);
+
+    /// <summary>The answer tells the whole player, not only what changed: the game may have missed something.</summary>
+    public void TellAll() => _before = new();
+
+    public IAnswer Answer(IRequest request)
+    {
+        var answer = Handlers.Answer(this, request);
+        Carnival.Count(this);
+        // The answer to a login tells everything by itself, and must not touch the records of whoever played before.
+        if (answer is IChangingAnswer changing and not UserLoginResponse) changing.CommonData = Changes.Tell(_before, this);
+        return answer;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brimwold.Server;
+
+/// <summary>What all visits share: tables, time and luck.</summary>
+sealed class World(ServerOptions options, Switches switches)
+{
+    public TableSet Tables { get; } = new();
+    public Random Random { get; } = new(options.Seed);
+    public Calendar Calendar => _calendar ??= new(options.Time.LocalTimeZone, Constant("DayStartHour").TypeInt);
+    public ulong Now => (ulong)(options.Time.GetUtcNow().ToUnixTimeSeconds() + switches.ClockShift);
+    public Action<string> Log => options.Log;
+
+    Calendar? _calendar;
+
+    /// <summary>A number of the server's own.</summary>
+    public ConstantRow Constant(string name) => Tables.Get<ConstantCsv>().GetRowByKey(name) ?? throw new KeyNotFoundException($"table Constant has no row {name}");
+}

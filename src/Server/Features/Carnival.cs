@@ -1,0 +1,121 @@
+using Proto.SevenDayTask;
+
+namespace Brimwold.Server;
+
+/// <summary>Seven days of tasks, once in the life of an account; points of the tasks open boxes.</summary>
+static class Carnival
+{
+    const int Function = 6;
+
+    public static SevenDayTaskGetInfoResponse Tell(Visit visit, SevenDayTaskGetInfoRequest request) => new() { SevenDayDto = Tell(visit) };
+
+    public static SevenDayTaskRewardResponse TakeReward(Visit visit, SevenDayTaskRewardRequest request)
+    {
+        var carnival = visit.Player.Carnival;
+        var task = visit.Table<SevenDayTaskCsv>().Find(request.TaskId, Code.TaskUnknown);
+        Refusal.Unless(!carnival.Received.Contains(request.TaskId), Code.TaskTaken);
+        Refusal.Unless(CanTake(visit, task), Code.NotFinished);
+        var before = Tasks(visit);
+        carnival.Received.Add(request.TaskId);
+        carnival.Active += (uint)task.Active;
+        Purse.Grant(visit, task.Reward);
+        return new() { Active = carnival.Active, UpdateTaskDto = { ChangedSince(visit, before) } };
+    }
+
+    public static SevenDayTaskActiveRewardResponse OpenBox(Visit visit, SevenDayTaskActiveRewardRequest request)
+    {
+        var carnival = visit.Player.Carnival;
+        var box = visit.Table<SevenDayActiveRewardCsv>().Find(request.ConfigId);
+        Refusal.Unless((carnival.ActiveLog & Bit(box)) == 0, Code.Taken);
+        Refusal.Unless(CanOpen(visit, box), Code.NotFinished);
+        var before = Tasks(visit);
+        carnival.ActiveLog |= Bit(box);
+        Purse.Grant(visit, Chosen(visit, box.Reward, request.SelectIdx));
+        return new() { ActiveLog = carnival.ActiveLog, UpdateTaskDto = { ChangedSince(visit, before) } };
+    }
+
+    public static SevenDayDto Tell(Visit visit)
+    {
+        var carnival = visit.Player.Carnival;
+        if (carnival.Start == 0 && IsUnlocked(visit)) Begin(visit);
+        if (carnival.Start == 0) return new();
+        return new()
+        {
+            Days = Day(visit),
+            TaskEndTimestamp = TaskEnd(visit),
+            EndTimestamp = End(visit),
+            Active = carnival.Active,
+            ActiveLog = carnival.ActiveLog,
+            Tasks = { Tasks(visit) },
+        };
+    }
+
+    /// <summary>Whether something can be claimed now.</summary>
+    public static bool HasGift(Visit visit) => IsOn(visit)
+        && (visit.Table<SevenDayTaskCsv>().GetTable().Exists(task => CanTake(visit, task) && !visit.Player.Carnival.Received.Contains((uint)task.ID))
+            || visit.Table<SevenDayActiveRewardCsv>().GetTable().Exists(box => CanOpen(visit, box) && (visit.Player.Carnival.ActiveLog & Bit(box)) == 0));
+
+    /// <summary>Brings the progress of all tasks up to date. What is finished stays so, whatever the player takes off later.</summary>
+    public static void Count(Visit visit)
+    {
+        if (!IsOn(visit) || visit.Now >= TaskEnd(visit)) return;
+        var progress = visit.Player.Carnival.Progress;
+        foreach (var task in visit.Table<SevenDayTaskCsv>().GetTable())
+            if (!IsFinished(visit, task)) progress[(uint)task.ID] = (uint)Math.Min(TaskProgress.Of(visit, task), (ulong)TaskProgress.Goal(task));
+    }
+
+    /// <summary>A gift to choose from stands first.</summary>
+    static IEnumerable<int[]> Chosen(Visit visit, List<int[]> reward, uint choice)
+    {
+        if (visit.Table<SelectGiftCsv>().GetRowByKey(reward[0][0]) is not { } gift) return reward;
+        Refusal.Unless(choice < gift.reward.Count, Code.Parameters);
+        return reward.Skip(1).Prepend(gift.reward[(int)choice]);
+    }
+
+    static void Begin(Visit visit)
+    {
+        var (carnival, counters) = (visit.Player.Carnival, visit.Player.Counters);
+        carnival.Start = visit.Now;
+        carnival.CountersAtStart.Add(counters);
+        // Today counts.
+        carnival.CountersAtStart[(uint)TaskType.LoginDays] = counters.GetValueOrDefault((uint)TaskType.LoginDays, 1UL) - 1;
+        Count(visit);
+    }
+
+    static bool IsUnlocked(Visit visit)
+    {
+        if ((visit.Player.SystemMask & 1UL << Function) != 0) return true;
+        var (mission, function) = (visit.Player.Mission, visit.Table<FunctionCfgCsv>().Find(Function));
+        return function.unlock_type switch
+        {
+            1 => mission.MissionId > function.unlock_lv,
+            2 => mission.MissionId >= function.unlock_lv,
+            3 => mission.MissionId > function.unlock_lv / 10000 || mission.WaveId >= function.unlock_lv,
+            _ => visit.Player.Equipment.Count > 0,
+        };
+    }
+
+    static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);
+    static bool CanTake(Visit visit, SevenDayTaskRow task) => IsOn(visit) && task.Day <= Day(visit) && IsFinished(visit, task);
+    static bool CanOpen(Visit visit, SevenDayActiveRewardRow box) => IsOn(visit) && visit.Player.Carnival.Active >= box.NeedActive;
+    static bool IsFinished(Visit visit, SevenDayTaskRow task) => visit.Player.Carnival.Progress.GetValueOrDefault((uint)task.ID) >= TaskProgress.Goal(task);
+    static ulong Bit(SevenDayActiveRewardRow box) => 1UL << box.ID;
+
+    static uint Day(Visit visit) => (uint)visit.World.Calendar.DaysBetween(visit.Player.Carnival.Start, visit.Now) + 1;
+    static ulong TaskEnd(Visit visit) => visit.World.Calendar.StartOfDay(visit.Player.Carnival.Start, visit.Constant("CarnivalDays").TypeInt);
+    static ulong End(Visit visit) => visit.World.Calendar.StartOfDay(visit.Player.Carnival.Start, visit.Constant("CarnivalDays").TypeInt + visit.Constant("CarnivalClaimDays").TypeInt);
+
+    static List<SevenDayTaskDto> Tasks(Visit visit) => [.. visit.Table<SevenDayTaskCsv>().GetTable().OrderBy(task => task.Day).Select(task => new SevenDayTaskDto
+    {
+        Id = (uint)task.ID,
+        Process = visit.Player.Carnival.Progress.GetValueOrDefault((uint)task.ID),
+        IsFinish = IsFinished(visit, task),
+        IsReceive = visit.Player.Carnival.Received.Contains((uint)task.ID),
+    })];
+
+    static IEnumerable<SevenDayTaskDto> ChangedSince(Visit visit, List<SevenDayTaskDto> before)
+    {
+        Count(visit);
+        return Tasks(visit).Except(before);
+    }
+}

@@ -1,0 +1,69 @@
+using Proto.User;
+
+namespace Brimwold.Server;
+
+/// <summary>Tells the whole player, and keeps his masks.</summary>
+static class Login
+{
+    /// <summary>The guide has no more groups.</summary>
+    const ulong GuideGroups = (1UL << 60) - 1;
+
+    public static UserLoginResponse Enter(Visit visit, UserLoginRequest request)
+    {
+        var player = visit.Player;
+        if (!player.LoggedInToday)
+        {
+            player.LoggedInToday = true;
+            player.LoginDays++;
+            Counters.Add(visit, TaskType.LoginDays, 1);
+        }
+        return new()
+        {
+            AccessToken = visit.Account.Token,
+            Timestamp = visit.Now,
+            UserId = player.UserId,
+            TransId = player.TransId,
+            RegisterTimestamp = player.RegisterTime,
+            IsNewUser = visit.IsNewPlayer,
+            LoginDays = player.LoginDays,
+            UserCurrency = player.Currency,
+            UserLevel = player.Level,
+            UserLifeValue = player.Life,
+            BuyLifeValueCount = player.Life.BuyCount,
+            Items = { player.Items.Where(item => item.Count > 0) },
+            Equipments = { player.Equipment },
+            WearEquipRowIds = { player.Worn },
+            UserMission = player.Mission,
+            DailyPlays = { Server.DailyPlays.Tell(visit) },
+            SystemMask = player.SystemMask,
+            GuideMask = player.GuideMask,
+            TalentOrdinary = player.TalentOrdinary,
+            TalentAdvanced = player.TalentAdvanced,
+            AdData = Adverts.Tell(player),
+            AdConfigDto = Adverts.Limits,
+            TotalRechargeAmount = player.Spending.Total,
+            MonthRechargeAmount = player.Spending.Month,
+        };
+    }
+
+    public static UserGetInfoResponse Tell(Visit visit, UserGetInfoRequest request) => new()
+    {
+        UserCurrency = visit.Player.Currency,
+        UserLevel = visit.Player.Level,
+        UserLifeValue = visit.Player.Life,
+        UserMission = visit.Player.Mission,
+        Items = { visit.Player.Items },
+        Equipments = { visit.Player.Equipment },
+        TransId = visit.Player.TransId,
+    };
+
+    public static UserUpdateSystemMaskResponse Unlock(Visit visit, UserUpdateSystemMaskRequest request)
+    {
+        // The first bit opens the tools for developers.
+        Refusal.Unless(request.Position is >= 2 and < 64, Code.Parameters);
+        return new() { SystemMask = visit.Player.SystemMask |= 1UL << (int)request.Position };
+    }
+
+    public static UserUpdateGuideMaskResponse Guide(Visit visit, UserUpdateGuideMaskRequest request) =>
+        new() { GuideMask = visit.Player.GuideMask |= request.GuideMask & GuideGroups };
+}

@@ -1,0 +1,18 @@
+namespace Brimwold.Server;
+
+/// <summary>What starts afresh with every day. The first request of a day begins it, however many days nobody played.</summary>
+static class NewDay
+{
+    static readonly Action<Visit>[] Steps = [DailyPlays.BeginDay, Allowance.BeginDay, DailyStore.BeginDay, Boxes.BeginDay, SuperEquip.BeginDay, Purchases.BeginDay];
+
+    public static void Begin(Visit visit)
+    {
+        var player = visit.Player;
+        player.NextReset = visit.World.Calendar.StartOfDay(visit.Now, 1);
+        player.LoggedInToday = false;
+        player.Life.BuyCount = 0;
+        player.Idle.QuickCount = 0;
+        player.Adverts.Clear();
+        foreach (var step in Steps) step(visit);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brimwold.Server;
+
+/// <summary>What a new account begins with.</summary>
+static class NewPlayer
+{
+    public static void Equip(Visit visit)
+    {
+        var player = visit.Player;
+        player.RegisterTime = visit.Now;
+        player.Currency = new();
+        player.Level = new() { Level = 1 };
+        player.Life = new() { MaxValue = Rules.MaxLife, LifeTimestamp = visit.Now };
+        player.Worn.AddRange(new ulong[Rules.WearPositions]);
+        player.Mission = new() { MissionId = 1 };
+        player.Battle = new();
+        player.Idle = new() { Start = visit.Now };
+        player.Store = new();
+        player.Spending = new() { ChargeTurn = 1 };
+        player.Carnival = new();
+        player.Boxes = new() { Small = new(), Large = new(), Purple = new(), Special = new() };
+        Purse.Grant(visit, visit.Constant("NewAccountGoods").TypeListInt);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Proto.Pay;
+
+namespace Brimwold.Server;
+
+/// <summary>Orders for money: made before the payment, settled by the pay dialog, and granted once when the game asks for them.</summary>
+static class Orders
+{
+    const uint Chat = 101, Wallet = 102;
+
+    public static PayPreOrderResponse Make(Visit visit, PayPreOrderRequest request)
+    {
+        var (orders, row) = (visit.Player.Orders, Purchases.Find(visit, request.ProductId));
+        Refusal.Unless(!orders.TryGetValue(request.PreOrderId, out var old) || old.State is Order.Types.State.Unpaid or Order.Types.State.Cancelled, Code.OrderUnknown);
+        foreach (var late in orders.Where(order => order.Value.Time + (ulong)visit.Constant("JournalDays").TypeInt * 86_400 < visit.Now).ToList()) orders.Remove(late.Key);
+
+        string number = $"{visit.Player.UserId}-{request.PreOrderId}-{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8))}";
+        orders[request.PreOrderId] = new() { CpOrderId = number, ProductId = request.ProductId, ExtraInfo = request.ExtraInfo, Time = visit.Now };
+        return new()
+        {
+            PreOrderId = request.PreOrderId,
+            CpOrderId = number,
+            Amount = uint.Parse(row.Price1, CultureInfo.InvariantCulture),
+            NotifyUrl = BuildSettings.GameServerUrl,
+            // The pay dialog sees nothing else of the order.
+            WeChatOrderDto = request.ChannelId == Chat ? new() { PrePayId = number, NonceStr = number, Timestamp = visit.Now, Sign = number } : null,
+            AliOrderData = request.ChannelId == Wallet ? number : "",
+        };
+    }
+
+    /// <summary>The player paid in the pay dialog, or closed it.</summary>
+    public static void Settle(Player player, string number, bool paid)
+    {
+        if (player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number) is { State: Order.Types.State.Unpaid } order)
+            order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+    }
+
+    public static PayAndroidQueryResultResponse Query(Visit visit, PayAndroidQueryResultRequest request)
+    {
+        var row = Take(visit, visit.Player.Orders.GetValueOrDefault(request.PreOrderId));
+        return new()
+        {
+            RechargeId = (uint)row.ID,
+            TotalRechargeAmount = visit.Player.Spending.Total,
+            DiamondsConfig = { Purchases.TellDiamondPacks(visit) },
+            DailyGiftPackDto = GiftPacks.Tell(visit),
+        };
+    }
+
+    /// <summary>The only receipt that this server can check is the number of an order that it knows.</summary>
+    public static PayInAppPurchaseResponse Redeem(Visit visit, PayInAppPurchaseRequest request)
+    {
+        var row = Take(visit, visit.Player.Orders.Values.FirstOrDefault(order => order.CpOrderId == request.ReceiptData && order.ProductId == request.ProductId));
+        return new()
+        {
+            IAPTransID = request.ReceiptData,
+            RechargeId = (uint)row.ID,
+            TotalRechargeAmount = visit.Player.Spending.Total,
+            DiamondsConfig = { Purchases.TellDiamondPacks(visit) },
+            DailyGiftPackDto = GiftPacks.Tell(visit),
+        };
+    }
+
+    static ShopRow Take(Visit visit, Order? order)
+    {
+        if (order == null) throw new Refusal(Code.OrderUnknown);
+        Refusal.Unless(order.State != Order.Types.State.Unpaid, Code.OrderUnpaid);
+        Refusal.Unless(order.State != Order.Types.State.Cancelled, Code.OrderCancelled);
+        var row = Purchases.Find(visit, order.ProductId);
+        if (order.State == Order.Types.State.Granted)
+        {
+            // The first answer may have been lost, and with it all that it told.
+            visit.Shown.Rewards.AddRange(order.Rewards);
+            visit.TellAll();
+            return row;
+        }
+        Purchases.Grant(visit, row, order.ExtraInfo);
+        order.Rewards.AddRange(visit.Shown.Rewards);
+        order.State = Order.Types.State.Granted;
+        return row;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using Proto.Common;
+
+namespace Brimwold.Server;
+
+/// <summary>Answers the frames that the game sends: one after another, in the order in which they came.</summary>
+sealed class GameService(World world, Database database, Switches switches, TaskFactory line) : HttpMessageHandler
+{
+    const string Version = "7";
+
+    /// <summary>A request of the client's journal that failed so often is given up; it would block the game for ever.</summary>
+    const int MostFailures = 3;
+
+    /// <summary>These answers are about the moment: who asks again may get another one.</summary>
+    static readonly int[] Passing = [Code.StaleNumber, Code.Token, Code.Exception, Code.Maintaining, Code.TooOften, Code.Maintenance];
+
+    static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
+
+    readonly Accounts _accounts = new(world, database);
+    readonly Dictionary<string, int> _failures = [];
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        if (switches.Offline) throw new HttpRequestException("the server is switched off");
+        byte[] frame = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken);
+        string? Header(string name) => request.Headers.TryGetValues(name, out var values) ? values.First() : null;
+        byte[] answer = await line.StartNew(() => Answer(frame, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")), cancellationToken);
+        if (switches.Delay > TimeSpan.Zero) await Task.Delay(switches.Delay, cancellationToken);
+        if (switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
+        return new(HttpStatusCode.OK) { Content = new ByteArrayContent(answer) };
+    }
+
+    byte[] Answer(byte[] frame, string? version, string? check, string? guid)
+    {
+        if (switches.TakeNotice() is { } notice) return Frame.Write(notice);
+        if (version != Version) return Notice(Code.OldVersion);
+        if (check != Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]))) return Notice(Code.Cheat);
+        var request = Frame.Read(frame, out string error);
+        if (request is not null and not IAnswer) return Answer(request, guid);
+        world.Log($"a request is refused: {(request == null ? error : "it is an answer")}");
+        return Notice(Code.Parameters);
+    }
+
+    byte[] Answer(IMessageExtention message, string? guid)
+    {
+        if (guid != null && database.FindAnswer(guid) is { } known) return known;
+        Visit? visit = null;
+        try
+        {
+            if (message is IRequest opened) visit = _accounts.Open(opened, guid != null);
+            if (switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
+            var answer = visit == null ? PackageFactory.CreateAnswer(message) : visit.Answer((IRequest)message);
+            return Keep(answer, guid, visit?.Account);
+        }
+        catch (Refusal refusal) { return Refuse(message, guid, refusal.Code, visit); }
+        catch (Exception e)
+        {
+            world.Log($"request {message.GetMessageId()} failed: {e}");
+            return Refuse(message, guid, IsHopeless(guid) ? Code.NoRow : Code.Exception, visit);
+        }
+    }
+
+    byte[] Refuse(IMessageExtention message, string? guid, int code, Visit? visit)
+    {
+        var answer = PackageFactory.CreateAnswer(message, code);
+        // With a number that is out of date the game needs the one to go on from.
+        if (code == Code.StaleNumber && answer is IChangingAnswer changing && visit != null) changing.CommonData = new() { UpdateTransId = visit.Number };
+        return Keep(answer, Passing.Contains(code) ? null : guid, null);
+    }
+
+    byte[] Keep(IAnswer answer, string? guid, Account? account)
+    {
+        byte[] frame = Frame.Write(answer);
+        database.Save(account, guid == null ? null : (guid, (long)world.Now, frame));
+        return frame;
+    }
+
+    bool IsHopeless(string? guid)
+    {
+        if (guid == null) return false;
+        int failures = _failures[guid] = _failures.GetValueOrDefault(guid) + 1;
+        if (failures < MostFailures) return false;
+        _failures.Remove(guid);
+        return true;
+    }
+
+    static byte[] Notice(int code) => Frame.Write(new ErrorMsg { Code = code });
+}

@@ -1,0 +1,22 @@
+namespace Brimwold.Server;
+
+/// <summary>Stamina grows with time up to its maximum. The game counts by the same rule.</summary>
+static class Stamina
+{
+    public static void Refill(Visit visit)
+    {
+        var life = visit.Player.Life;
+        if (life.Value >= life.MaxValue || visit.Now <= life.LifeTimestamp) return;
+        ulong points = (visit.Now - life.LifeTimestamp) / Rules.SecondsPerLife;
+        life.Value = (uint)Math.Min(life.Value + points, life.MaxValue);
+        life.LifeTimestamp += points * Rules.SecondsPerLife;
+    }
+
+    public static void Set(Visit visit, uint value)
+    {
+        var life = visit.Player.Life;
+        // From full on, time counts anew.
+        if (life.Value >= life.MaxValue) life.LifeTimestamp = visit.Now;
+        life.Value = value;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Brimwold.Server;
+
+/// <summary>All services that the game talks to, inside its own process. The engine's HTTP calls reach them without a port.</summary>
+public sealed class LocalServer : IDisposable
+{
+    readonly ConcurrentExclusiveSchedulerPair _turns = new();
+    readonly TaskFactory _inTurn;
+    readonly Database _database;
+
+    public LocalServer(ServerOptions options)
+    {
+        _inTurn = new(_turns.ExclusiveScheduler);
+        _database = Database.Open(options.Folder, options.Log);
+        var world = new World(options, Switches);
+        Services = [(new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn))];
+    }
+
+    /// <summary>Who answers at which host.</summary>
+    public IReadOnlyList<(string Host, HttpMessageHandler Service)> Services { get; }
+
+    public Switches Switches { get; } = new();
+
+    /// <summary>The pay dialog tells how it ended, before the game asks for the order.</summary>
+    /// <param name="number">As the server gave it to the game for the pay channel.</param>
+    public Task SettleOrder(string number, bool paid) => ulong.TryParse(number.Split('-')[0], out ulong userId)
+        ? Change(userId, player => Orders.Settle(player, number, paid))
+        : Task.CompletedTask;
+
+    /// <summary>Waits for the request that is being answered; what comes later is not answered.</summary>
+    public void Dispose()
+    {
+        _turns.Complete();
+        _turns.Completion.Wait();
+        _database.Dispose();
+    }
+
+    /// <summary>Changes a player's state between two requests.</summary>
+    internal Task Change(ulong userId, Action<Player> change) => _inTurn.StartNew(() =>
+    {
+        if (_database.FindById(userId) is not { } account) return;
+        change(account.Player);
+        _database.Save(account, null);
+    });
+}

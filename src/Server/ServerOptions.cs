@@ -1,0 +1,15 @@
+namespace Brimwold.Server;
+
+public sealed record ServerOptions
+{
+    /// <summary>Where the players' states lie; null keeps them in memory.</summary>
+    public string? Folder { get; init; }
+
+    /// <summary>The same seed, the same luck.</summary>
+    public int Seed { get; init; } = Environment.TickCount;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Called from the server's thread.</summary>
+    public Action<string> Log { get; init; } = _ => { };
+}

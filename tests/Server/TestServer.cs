@@ -1,0 +1,48 @@
+using Brimwold.Engine;
+using Pellack.Framework.Utility.Readers;
+
+namespace Brimwold.Server.Tests;
+
+/// <summary>A server with the game's own tables, on a clock that only the test moves.</summary>
+sealed class TestServer : TimeProvider, IDisposable
+{
+    readonly string? _folder;
+    LocalServer _server = null!;
+    HttpMessageInvoker _line = null!;
+
+    static TestServer() => CsvReader.Packaged = new TableTexts(FolderFiles.Find()!).Read;
+
+    public TestServer(string? folder = null)
+    {
+        _folder = folder;
+        Start();
+    }
+
+    /// <summary>A Wednesday noon.</summary>
+    public DateTimeOffset Now { get; set; } = new(2026, 12, 30, 12, 0, 0, TimeSpan.Zero);
+    public List<string> Lines { get; } = [];
+    public Switches Switches => _server.Switches;
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public override DateTimeOffset GetUtcNow() => Now;
+
+    /// <summary>A new process with the same files.</summary>
+    public void Restart()
+    {
+        _server.Dispose();
+        Start();
+    }
+
+    public HttpResponseMessage Send(HttpRequestMessage request) => _line.SendAsync(request, default).GetAwaiter().GetResult();
+    public void Settle(string order, bool paid) => _server.SettleOrder(order, paid).Wait();
+
+    /// <summary>Puts the first player where a test begins; he learns of it when he logs in.</summary>
+    public void Change(Action<State.Player> change) => _server.Change(10001, change).Wait();
+
+    public void Dispose() => _server.Dispose();
+
+    void Start()
+    {
+        _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add });
+        _line = new(_server.Services.Single(service => service.Host == new Uri(BuildSettings.GameServerUrl).Host).Service, disposeHandler: false);
+    }
+}
