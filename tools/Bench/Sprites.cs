@@ -21,14 +21,17 @@ static class Sprites
 
         // Side by side, so that whatever else the machine does weighs on both. The first rounds only warm up.
         var ratios = new double[Rounds];
-        for (int i = -5; i < Rounds; i++)
+        for (int i = -2; i < Rounds; i++)
         {
-            double ratio = Time(target, () => Paint(places, region)) / Time(target, bare.Draw);
+            double ratio = Quickest(target, () => Paint(places, region)) / Quickest(target, bare.Draw);
             if (i >= 0) ratios[i] = ratio;
         }
         Array.Sort(ratios);
         return new Figure("sprites", ratios[Rounds / 2], 1.3);
     }
+
+    /// <summary>Of three, since the rest of the machine is never quiet.</summary>
+    static double Quickest(Texture target, Action draw) => Math.Min(Time(target, draw), Math.Min(Time(target, draw), Time(target, draw)));
 
     static double Time(Texture target, Action draw)
     {

@@ -29,6 +29,7 @@ public static class Host
             App.Start(options with { Headless = false });
             Device.Clipboard = new SystemClipboard();
             window.Dress(look);
+            Screen.Fit(window.Width, window.Height);
             Guard.Call(begin);
             WindowInput.Open(window.ToggleFullScreen);
             window.Run(new Frames(window).Next);
