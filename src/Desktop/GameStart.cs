@@ -7,6 +7,7 @@ namespace Brimwold.Desktop;
 sealed class GameStart
 {
     readonly string? _language, _window;
+    readonly bool _arena;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
     public GameStart(Options options)
@@ -14,6 +15,7 @@ sealed class GameStart
         var content = Content(options.Content);
         Options = new AppOptions { Content = content, DataFolder = options.Data };
         _language = options.Language;
+        _arena = options.Arena;
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }
 
@@ -27,9 +29,15 @@ sealed class GameStart
     /// <summary>Fills the started engine with the game.</summary>
     public void Begin()
     {
+        if (_window == null && !_arena)
+        {
+            Services.Open();
+            FirstScene.Open();
+        }
+        // Only now: the game puts the stored language in its place.
         Speak();
         if (_window != null) Preview.Open(_window);
-        else ArenaScene.Start();
+        else if (_arena) ArenaScene.Start();
     }
 
     public void Speak()

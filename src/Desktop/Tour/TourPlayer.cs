@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using System.Numerics;
+using Brimwold.Arena;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -94,6 +95,14 @@ public sealed class TourPlayer(Action<string> save)
         Scene.Change();
         try { Preview.Open(Preview.Find(Assets.Files!, template)); }
         catch (ArgumentException e) { throw new TourException(e.Message); }
+        App.Step();
+    }
+
+    /// <summary>Leaves the game and begins the small battle.</summary>
+    public void Arena()
+    {
+        Scene.Change();
+        ArenaScene.Start();
         App.Step();
     }
 

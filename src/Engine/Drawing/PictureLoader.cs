@@ -121,6 +121,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
 
     PicturePixels Draw(Sprite sprite, float scale, PictureCache cache)
     {
+        if (sprite.Photo is { } photo) return photo;
         int width = Math.Max((int)MathF.Round(sprite.Size.X * scale), 1), height = Math.Max((int)MathF.Round(sprite.Size.Y * scale), 1);
         PicturePixels Draw(string file, Stream content)
         {
@@ -129,6 +130,8 @@ sealed class PictureLoader(IFileSource files) : IDisposable
         }
         if (sprite.File is { } file)
         {
+            // Edited a moment ago, and not told yet: its new pixels must not be kept under the old hash.
+            if (files.Stamp(file.Path) != file.Stamp) sprite.File = file = PictureIndex.Read(files, file.Path);
             try
             {
                 return cache.Get(file.Hash, () =>

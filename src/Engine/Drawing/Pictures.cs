@@ -17,13 +17,10 @@ public static class Pictures
     public static Preload Preload(params string[] names)
     {
         var loads = new List<PictureLoad>();
+        if (_loader == null) return new(loads);
         foreach (var name in names)
-        {
-            var sprite = Sprites.Get(name);
-            if (_loader == null) continue;
-            if ((sprite?.Group ?? _loader.Find(name)) is { } group) loads.Add(group.Prepare());
+            if ((Sprites.Get(name)?.Group ?? _loader.Find(name)) is { } group) loads.Add(group.Prepare());
             else Log.Warning($"There are no pictures called {name} to load");
-        }
         return new(loads);
     }
 
@@ -54,6 +51,9 @@ public static class Pictures
         }
         return true;
     }
+
+    /// <summary>For pictures that belong to no atlas. It lives as long as they do.</summary>
+    internal static PictureGroup? NewGroup() => _loader == null ? null : new("photo", _loader);
 
     internal static void Step() => _loader?.Step(UploadTime);
 

@@ -39,8 +39,9 @@ public sealed class Sprite : IAsset<Sprite>
 
     internal PictureMeasures Measures { get; set; }
 
-    /// <summary>Null when it was not made from a file of the content.</summary>
+    /// <summary>What it is drawn from: a file of the content, or a photo. With neither it is the placeholder.</summary>
     internal PictureFile? File { get; set; }
+    internal PicturePixels? Photo { get; init; }
     internal PictureGroup? Group { get; set; }
 
     /// <summary>A place in the picture by its name, the muzzle of a weapon for example: in design units from the pivot, y up.</summary>

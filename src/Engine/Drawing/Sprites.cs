@@ -16,22 +16,22 @@ public static class Sprites
     /// <summary>To show where there is none.</summary>
     public static Sprite Missing { get; private set; } = new("missing", PictureMeasures.Placeholder);
 
-    /// <summary>From the bytes of a PNG or JPEG file; null when they are damaged. Main thread only.</summary>
+    /// <summary>From the bytes of a PNG or JPEG file; null when they are damaged.</summary>
     public static Sprite? Decode(ReadOnlySpan<byte> bytes, string name = "")
     {
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
         if (codec == null || Math.Max(codec.Info.Width, codec.Info.Height) > LargestDecoded) return null;
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
+        using var bitmap = new SKBitmap(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul));
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
 
-        var texture = new Texture(info.Width, info.Height, shrinks: true);
-        texture.Upload(0, 0, info.Width, info.Height, bitmap.GetPixelSpan());
-        return new Sprite(name, PictureMeasures.Placeholder with { Size = new(info.Width, info.Height) })
+        var sprite = new Sprite(name, PictureMeasures.Placeholder with { Size = new(bitmap.Width, bitmap.Height) })
         {
-            Cut = new Cut(new Region(texture, 0, 0, 1, 1), new Rect(0, 0, 1, 1)),
+            Photo = PicturePixels.Draw(bitmap.Width, bitmap.Height, trim: false, canvas => canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default)),
+            Group = Pictures.NewGroup(),
         };
+        sprite.Group?.Sprites.Add(sprite);
+        return sprite;
     }
 
     internal static void Open(IFileSource files, PictureLoader? loader)

@@ -3,5 +3,63 @@ namespace Brimwold;
 /// <summary>The start panel: splash, agreement, sign-in.</summary>
 public sealed partial class GameLogicLogin : GameLogicStrategy
 {
+    const float BackTime = 1.5f;
+
+    float _lastBack = -BackTime;
+
     public GameLogicState GetStrategyType() => GameLogicState.Login;
+
+    public void EnterAfter()
+    {
+        if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
+        panel.progressRoot.Active = false;
+        panel.splash.Active = true;
+        panel.SetSplash("default", _ => OnSplashEnd(panel));
+    }
+
+    public void BeforeEnterNextStratgy() => GLog.Log("GameLogicLogin.BeforeEnterNextStratgy");
+
+    /// <summary>The second press within a short time quits.</summary>
+    public void OnAndroidBack()
+    {
+        GLog.Log("--- offical android OnAndroidBack ");
+        if (Time.Now - _lastBack > BackTime)
+        {
+            GLog.Log("--- offical android OnAndroidBack reset backtime");
+            _lastBack = Time.Now;
+            QuarnTextTipManager.Instance.ShowTip("再次点击将退出游戏", 1);
+        }
+        else if (Time.Now > _lastBack)
+        {
+            GLog.Log("--- offical android OnAndroidBack try quit");
+            App.Quit();
+        }
+    }
+
+    void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        panel.SetVersionInfo();
+        panel.SetIsShowSlider(false);
+        panel.splash.Active = false;
+        panel.background.Active = true;
+        panel.SetIsShowButton(true);
+        panel.progressRoot.Active = true;
+        panel.buttonEnter.onClick = () => OnEnterClick(panel);
+        panel.mToggle.Value = false;
+        panel.toggleGroup.Active = true;
+    }
+
+    void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        panel.PlayClickSound();
+        if (panel.mToggle.Value) OnLoginProcessComplete(panel);
+        else QuarnTextTipManager.Instance.ShowTip("请勾选用户协议", 1);
+    }
+
+    void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        GLog.Log("--- ### quarn login success ");
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);
+        panel.toggleGroup.Active = false;
+    }
 }

@@ -1,7 +1,47 @@
 namespace Brimwold;
 
-/// <summary>Gets everything ready behind the moving bar, and logs in to the game server.</summary>
+/// <summary>Gets everything ready behind the moving bar.</summary>
 public sealed partial class GameLogicStartLoading : GameLogicStrategy
 {
+    const int EnterStep = 5, AlmostFull = 96;
+    const float EnterPause = .03f;
+
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
+
+    public void EnterAfter()
+    {
+        GLog.Log("GameLogicStartLoading.EnterAfter");
+        if (ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
+        panel.SetIsShowButton(false);
+        panel.SetIsShowSlider(true);
+        GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
+        ApplicationLifecycle.Instance!.StartRoutine(StartLoadingInit(panel));
+    }
+
+    static IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        panel.SetLoadingPercent(5);
+        panel.SetStep(StartLoadingStep.eStartUp);
+        yield return Wait.Frame;
+        panel.SetStep(StartLoadingStep.eInit);
+        yield return Wait.Frame;
+        TableManager.Instance.Init();
+        yield return Wait.Frame;
+        int percent = 10;
+        panel.SetLoadingPercent(percent);
+        yield return Wait.Frame;
+
+        panel.SetStep(StartLoadingStep.eEnterGame);
+        while (percent < AlmostFull)
+        {
+            percent += EnterStep;
+            panel.SetLoadingPercent(percent);
+            yield return Wait.Seconds(EnterPause);
+        }
+        panel.SetLoadingPercent(100);
+        yield return Wait.Seconds(EnterPause);
+        ApplicationLifecycle.Instance!.TryStartCheckGameCenter();
+        GlogExtension.LogBlue("StartLoadingInit===========Finish");
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+    }
 }

@@ -3,7 +3,36 @@ namespace Brimwold;
 /// <summary>The language in which the game speaks, and its texts.</summary>
 public sealed partial class LanguageManager : SingleClass<LanguageManager>
 {
-    public LanguageType CurrentLanguage { get; private set; } = LanguageType.ChineseSimplified;
+    const string Key = "language";
+
+    /// <summary>By their numbers: the column of the texts, and the code by which others know the language.</summary>
+    static readonly (string Column, string Code)[] Languages =
+    [
+        ("EN", "en"), ("ESP", "es"), ("CN_s", "zh-CN"), ("CN_t", "zh-TW"), ("JPN", "ja"), ("FRA", "fr"), ("GER", "de"), ("ITA", "it"), ("RUS", "ru"),
+        ("KSA", "ar"), ("KOR", "ko"), ("VIE", "vi"), ("INA", "id"), ("POR", "pt"), ("THA", "th"), ("TUR", "tr"),
+    ];
+
+    /// <summary>That of this run; <see cref="SetLanguage"/> also keeps it.</summary>
+    public LanguageType CurrentLanguage
+    {
+        get => (LanguageType)Array.FindIndex(Languages, l => l.Column == Texts.Language);
+        private set => Texts.Language = Languages[(int)value].Column;
+    }
+
+    public override void Awake()
+    {
+        int stored = Prefs.GetInt(Key, -1);
+        SetLanguage(stored < 0 ? LanguageType.ChineseSimplified : (LanguageType)stored);
+    }
+
+    public void SetLanguage(LanguageType language)
+    {
+        if (!Enum.IsDefined(language)) return;
+        CurrentLanguage = language;
+        Prefs.SetInt(Key, (int)language);
+    }
+
+    public string GetLanguageCode() => Languages[(int)CurrentLanguage].Code;
 
     /// <summary>The text of a key in the current language, with the arguments in their places; empty when there is none.</summary>
     public string GetLanguageByTID(string tid, params object?[] args)

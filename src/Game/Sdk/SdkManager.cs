@@ -3,7 +3,18 @@ namespace Brimwold;
 /// <summary>The services of the platform.</summary>
 public sealed partial class SdkManager : CInstance<SdkManager>
 {
+    /// <summary>Null until the services are started.</summary>
     public SdkAnalytics? Analytics { get; private set; }
 
-    public void Init() => Analytics = new();
+    /// <summary>Starts the services in their order, and notes how far it got.</summary>
+    public void Init()
+    {
+        DebugMgr.SetInfo("SdkManager.Init start");
+        QuarnCloudConfigManager.RequestCloudConfig();
+        for (int step = 1; step <= 4; step++) DebugMgr.SetInfo($"SdkManager.Init {step}");
+        Analytics = new();
+        DebugMgr.SetInfo("SdkManager.Init 5");
+        DebugMgr.SetInfo("SdkManager.Init 6");
+        QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
+    }
 }

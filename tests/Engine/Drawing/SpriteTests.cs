@@ -26,6 +26,8 @@ public sealed class SpriteTests : EngineTest
 
     public override void Dispose()
     {
+        // Nobody may still write into the folder.
+        Pictures.Complete(() => { });
         base.Dispose();
         Directory.Delete(CacheFile.Folder, true);
         CacheFile.Folder = _userCache;
@@ -108,7 +110,7 @@ public sealed class SpriteTests : EngineTest
         using var file = photo.Encode(format, 90);
         var sprite = Sprites.Decode(file.AsSpan(), "portrait")!;
         Assert.Equal(new Vector2(30, 20), sprite.Size);
-        Assert.NotNull(sprite.Cut);
+        Until(() => sprite.Cut != null);
         Assert.Null(Sprites.Decode(file.AsSpan()[..(int)(file.Size / 2)]));
         Assert.Null(Sprites.Decode([1, 2, 3]));
     }

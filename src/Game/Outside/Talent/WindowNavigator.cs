@@ -1,8 +1,38 @@
+using System.Numerics;
+
 namespace Brimwold;
 
-/// <summary>Leads from a button to the window it means.</summary>
+/// <summary>How windows fit on the screen, and how one gets from one to another.</summary>
 public static partial class WindowNavigator
 {
-    /// <summary>Width of the design, in which all windows are drawn.</summary>
-    public static int GetDesignWidth() => (int)Screen.Width;
+    public static readonly Vector2 DesignSize = new(1080, 1920);
+
+    /// <summary>Height by width, of the design and of the screen.</summary>
+    public static float DesignAspect { get; private set; }
+    public static float ScreenAspect { get; private set; }
+
+    /// <summary>The screen in units of the design.</summary>
+    public static int AdaptedWidth { get; private set; }
+    public static int AdaptedHeight { get; private set; }
+
+    public static float WidthScale { get; private set; }
+    public static float HeightScale { get; private set; }
+
+    /// <summary>Shrinks what is as wide as the design so that it fits on a long screen.</summary>
+    public static float FitScale { get; private set; }
+
+    public static void InitScreenAdaptation()
+    {
+        var screen = FeatureSwitches.designScreenSize;
+        DesignAspect = DesignSize.Y / DesignSize.X;
+        ScreenAspect = screen.Y / screen.X;
+        AdaptedWidth = (int)DesignSize.X;
+        AdaptedHeight = (int)(screen.Y * DesignSize.X / screen.X);
+        WidthScale = AdaptedWidth / DesignSize.X;
+        HeightScale = AdaptedHeight / DesignSize.Y;
+        FitScale = WidthScale < HeightScale ? WidthScale / HeightScale : 1;
+    }
+
+    public static int GetDesignWidth() => (int)DesignSize.X;
+    public static int GetDesignHeight() => (int)DesignSize.Y;
 }

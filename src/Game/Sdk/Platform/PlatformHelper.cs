@@ -7,6 +7,11 @@ public static partial class PlatformHelper
 
     public static StandalonePlatform Platform { get; } = new();
 
+    public static string GetAppVersionName() => Platform.GetAppVersionName();
+    public static int GetAppVersionCode() => Platform.GetAppVersionCode();
+    public static EnumPlatformType GetPlatformType() => Platform.GetCurrentPlatform();
+    public static string GetUUID() => Device.Id;
+
     public static int GetSystemMemorySize() => Device.MemoryMegabytes;
     public static bool GetFlagShip() => GetSystemMemorySize() >= HighMemory;
     public static bool GetLowPhone() => GetSystemMemorySize() < MediumMemory;

@@ -1,0 +1,22 @@
+namespace Brimwold;
+
+/// <summary>Short lines that rise over the start panel and fade.</summary>
+public sealed class QuarnTextTipManager : CInstance<QuarnTextTipManager>
+{
+    readonly List<QuarnTextTip> _tips = [];
+
+    /// <param name="time">How long it rises, in seconds.</param>
+    public void ShowTip(string value, float time)
+    {
+        if (time <= 0 || string.IsNullOrEmpty(value)) return;
+        var tip = new QuarnTextTip();
+        _tips.Add(tip);
+        tip.Show(value, () => _tips.Remove(tip), time);
+    }
+
+    public void ClearAll()
+    {
+        foreach (var tip in _tips) tip.Clear();
+        _tips.Clear();
+    }
+}

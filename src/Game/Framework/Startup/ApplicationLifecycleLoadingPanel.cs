@@ -1,0 +1,52 @@
+namespace Brimwold;
+
+/// <summary>The start panel of the global edition: the splash fades, and the bar fades in.</summary>
+public sealed class ApplicationLifecycleLoadingPanel : StartPanel
+{
+    const float SplashTime = 2.5f, FadeTime = .5f;
+
+    public QevText? Text_LoadContent;
+    public Group splashRootCanvasGroup = null!, splashLogoCanvasGroup = null!, loadingCanvasGroup = null!;
+    public QevText Text_Version = null!;
+
+    public static ApplicationLifecycleLoadingPanel? Instance { get; private set; }
+
+    public void SetLoadContent(StartLoadingStep type)
+    {
+        if (Text_LoadContent.Alive()) Text_LoadContent.Value = getString(type);
+    }
+
+    /// <summary>The name of the step in the player's language, or in Chinese if it has none in that.</summary>
+    public string getString(StartLoadingStep type)
+    {
+        var texts = StartStepTexts.All.GetValueOrDefault(LanguageManager.Instance.CurrentLanguage) ?? StartStepTexts.All[LanguageType.ChineseSimplified];
+        if ((int)type < texts.Length) return texts[(int)type];
+        GLog.LogError("{0}.getString[{1}] >= {2} error.", GetType().Name, type, texts.Length);
+        return "";
+    }
+
+    protected override void Wake()
+    {
+        Instance = this;
+        base.Wake();
+        SetLoadContent(StartLoadingStep.eStartUp);
+        Text_Version.Value = Version;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        splashRootCanvasGroup.Node.Active = loadingCanvasGroup.Node.Active = true;
+        splashRootCanvasGroup.Alpha = splashLogoCanvasGroup.Alpha = 1;
+        loadingCanvasGroup.Alpha = 0;
+        Sequence.Of(Node).Wait(SplashTime)
+            .Append(Fade(splashRootCanvasGroup, 0))
+            .Call(() => splashRootCanvasGroup.Node.Active = false)
+            .Append(Fade(loadingCanvasGroup, 1))
+            .Unscaled();
+    }
+
+    protected override void OnDestroy() => Instance = null;
+
+    static Tween Fade(Group group, float alpha) => Tween.Float(() => group.Alpha, a => group.Alpha = a, alpha, FadeTime).Ease(Ease.Linear);
+}

@@ -1,0 +1,96 @@
+namespace Brimwold;
+
+/// <summary>The start panel: splash, sign-in page and bar. The phases of the game lead it.</summary>
+public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
+{
+    static readonly string[] m_stepList = StartStepTexts.All[LanguageType.ChineseSimplified];
+
+    public Text? VersionInfo;
+    public Node background = null!, splash = null!, progressRoot = null!, buttonRoot = null!;
+    public ButtonCtrl buttonEnter = null!, showMsg1 = null!, showMsg2 = null!, showMsg3 = null!, showAgree = null!, ageTip = null!;
+    public Toggle mToggle = null!;
+    public Node toggleGroup = null!;
+    public LoadingAgreementCtrl agreement = null!;
+    public Animator SplashAnim = null!;
+    public AnimatorEvent AnimEvent = null!;
+    public Node chanelSelectPanel = null!;
+    public ButtonCtrl wechatBtn = null!, qqBtn = null!;
+
+    /// <summary>The splashes, by their names.</summary>
+    public Node[] objGroup = [];
+
+    public QevText Text_Step = null!;
+    public AudioSource m_buttonAudio = null!;
+
+    public static ApplicationLifecycleLoadingPanel_CN? Instance { get; private set; }
+
+    /// <summary>The name of a step; empty for a number without one.</summary>
+    public static string GetStep(int index) => m_stepList.ElementAtOrDefault(index) ?? "";
+
+    public void SetStep(StartLoadingStep step) => Text_Step.Value = GetStep((int)step);
+    public void SetIsShowSlider(bool show) => SliderLoadingProgress.Node.Active = show;
+    public void SetIsShowButton(bool show) => buttonRoot.Active = show;
+
+    public void ShowChannelSelect()
+    {
+        SetIsShowSlider(false);
+        background.Active = true;
+        SetIsShowButton(false);
+        chanelSelectPanel.Active = true;
+    }
+
+    /// <summary>Plays the splash of that name.</summary>
+    /// <param name="onEvent">Hears of the events of its animation.</param>
+    public void SetSplash(string name, Action<string> onEvent)
+    {
+        AnimEvent.OnEventTrigger = onEvent;
+        foreach (var variant in objGroup) variant.Active = variant.Name == name;
+        SplashAnim.Play("Splash");
+    }
+
+    /// <summary>Does nothing without a content.</summary>
+    public void ShowAggrement(string title, string content)
+    {
+        if (string.IsNullOrEmpty(content)) return;
+        agreement.TextTitle.Value = title;
+        agreement.TextContent.Value = content;
+        agreement.Node.Active = true;
+    }
+
+    public void SetVersionInfo()
+    {
+        if (VersionInfo.Alive()) VersionInfo.Value = $"版本号 {Version}";
+    }
+
+    public void OnAgree() => Answer(true);
+    public void OnReject() => Answer(false);
+
+    public static void DestroyInstance()
+    {
+        if (Instance.Alive()) Instance.Node.Destroy();
+    }
+
+    public void PlayClickSound() => m_buttonAudio.Play();
+
+    protected override void Wake()
+    {
+        Instance = this;
+        base.Wake();
+        agreement.ButtonAgree.onClick = OnAgree;
+        agreement.ButtonReject.onClick = OnReject;
+        agreement.ButtonCover.onClick = () => agreement.Node.Active = false;
+        m_buttonAudio.Clip ??= Assets.Load<AudioClip>("Sound/ButtonBig");
+        Text_Step.Value = "";
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    void Answer(bool agreed)
+    {
+        mToggle.Value = agreed;
+        agreement.Node.Active = false;
+    }
+}

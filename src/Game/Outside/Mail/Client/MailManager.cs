@@ -1,0 +1,67 @@
+using System.Text.Json;
+using Quarn.Mail.Data;
+
+namespace Quarn.Mail;
+
+/// <summary>Asks the mail service, which also keeps the settings of the client.</summary>
+public static partial class MailManager
+{
+    const string SDKVersion = "2.0";
+    const int NoAnswer = -1;
+
+    static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
+    static readonly Dictionary<string, object> customData = [];
+
+    /// <summary>Callers may change it between two requests.</summary>
+    public static MailSetting Setting { get; private set; } = new();
+
+    public static void Init(MailSetting pSetting) => Setting = pSetting with { };
+
+    /// <summary>From now on every request tells this about the client; null changes nothing.</summary>
+    public static void SetCustomField(string pKey, object? pData)
+    {
+        if (pData != null) customData[pKey] = pData;
+    }
+
+    /// <param name="onComplete">Gets the answer or null, what went wrong, and a code, 0 for success.</param>
+    public static void GetConfig(Action<GetConfigResponse?, string?, int> onComplete) =>
+        Send<GetConfigResponse>("POST", "/api/v1/config", new { userId = "", clientData = ClientData() }, onComplete);
+
+    static void Send<T>(string method, string path, object body, Action<T?, string?, int> onComplete) where T : class
+    {
+        var call = new HttpCall(method, Setting.serverUrl + path) { Body = JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
+        call.Headers["Content-Type"] = "application/json";
+        call.Headers["SDKVersion"] = SDKVersion;
+        call.Send(answer =>
+        {
+            var (envelope, error) = Read<T>(answer);
+            int code = envelope?.code ?? (answer.Status > 0 ? answer.Status : NoAnswer);
+            try { onComplete(envelope?.data, error, code); }
+            catch (Exception e) { QuarnLog.LogException("QuarnMail", $"errorCode = {code}, errorMsg:{error}", e); }
+        });
+    }
+
+    static (MailResponse<T>? Envelope, string? Error) Read<T>(HttpCall answer) where T : class
+    {
+        if (answer.Result != HttpResult.Success) return (null, answer.Error);
+        try { return (JsonSerializer.Deserialize<MailResponse<T>>(answer.Bytes, Format), null); }
+        catch (JsonException e) { return (null, e.Message); }
+    }
+
+    static Dictionary<string, object> ClientData()
+    {
+        var data = new Dictionary<string, object>
+        {
+            ["protocolVersion"] = Setting.netVersion,
+            ["appLanguage"] = Setting.appLanguage,
+            ["deviceId"] = PlatformHelper.GetUUID(),
+            ["appVersion"] = PlatformHelper.GetAppVersionName(),
+            ["osVersion"] = Device.SystemName,
+            ["systemLanguage"] = Device.Language,
+            ["appBundle"] = "Brimwold",
+            ["deviceModel"] = Device.Model,
+        };
+        foreach (var (key, value) in customData) data.Add(key, value);
+        return data;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brimwold;
+
+/// <summary>The mail of the player.</summary>
+public sealed partial class QuarnMailManager : CInstance<QuarnMailManager>
+{
+    /// <summary>Where the mail service is.</summary>
+    public static string GetMailUrl() => BuildSettings.MailServerUrl;
+}

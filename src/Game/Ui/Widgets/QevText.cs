@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>A text of the game: templates get it wherever they ask for a text.</summary>
+public partial class QevText : Text;

@@ -1,0 +1,123 @@
+using System.Net;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The real start with the real content, and a mail service that answers as it is told.</summary>
+[Collection("Game")]
+public sealed class StartTests : GameTest
+{
+    const string MonthGift = """{"code":0,"data":{"jsonStr":"{\"month_gift\":true}"}}""";
+
+    readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
+    bool? _answered;
+
+    static ApplicationLifecycleLoadingPanel_CN Panel => ApplicationLifecycleLoadingPanel_CN.Instance!;
+
+    [Fact]
+    public void The_game_starts_in_its_order_and_waits_for_the_sign_in()
+    {
+        Start(MonthGift);
+        App.Step();
+        StepUntil(() => Panel.background.Active);
+        Assert.DoesNotContain(Logged, entry => entry.Kind >= LogKind.Warning);
+        string[] order =
+        [
+            "AppLifecycle ====== ApplicationInit", "QualityManager.SetResolution:", "AppLifecycle ====== InitPlugins", "MailManager.UserServerUrl=",
+            "AppLifecycle ====== InitSystem", "GLog.Awake", "ChangeStrategy id : 2", "curStratgy : 2 type : GameLogicLogin",
+        ];
+        var places = order.Select(text => Logged.FindIndex(entry => entry.Text.Contains(text))).ToArray();
+        Assert.DoesNotContain(-1, places);
+        Assert.Equal(places.Order(), places);
+        Assert.True(Main.isCn);
+    }
+
+    [Fact]
+    public void Nobody_enters_without_the_agreement_and_then_the_bar_runs_to_its_end()
+    {
+        Start(MonthGift);
+        App.Step();
+        StepUntil(() => Panel.background.Active);
+        Panel.buttonEnter.Click();
+        Assert.Equal(GameLogicState.Login, GameLogicManager.Instance.GetCurrentStrategyType());
+        Panel.mToggle.Click();
+        Panel.buttonEnter.Click();
+        Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
+        Assert.Equal("0 %", Panel.TextProgress.Value);
+        StepUntil(() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside);
+        StepUntil(() => Panel.TextProgress.Value == "100 %");
+        Assert.Equal("正在进入游戏", Panel.Text_Step.Value);
+    }
+
+    [Theory]
+    [InlineData(1.4f, true)]
+    [InlineData(1.6f, false)]
+    public void The_back_key_quits_when_it_comes_twice_within_a_moment(float pause, bool quits)
+    {
+        Start(MonthGift);
+        Time.Scale = 0;
+        var lifecycle = QevGame.AppLifecycle!;
+        lifecycle.AndroidBackClickQuitCall();
+        Steps((int)(pause / Time.Step));
+        Assert.False(App.QuitAsked);
+        lifecycle.AndroidBackClickQuitCall();
+        Assert.Equal(quits, App.QuitAsked);
+    }
+
+    [Theory]
+    [InlineData(MonthGift, true, true, "")]
+    [InlineData("""{"code":0,"data":{"jsonStr":"{\"month_gift\":fal"}}""", true, false, "QuarnCloudConfigInfo == Error : {\"month_gift\":fal")]
+    [InlineData("""{"code":5,"data":{"jsonStr":"{}"}}""", false, true, "RequestCloudConfig == Error 5:")]
+    [InlineData("""{"code":0}""", false, true, "RequestCloudConfig == Error 0:")]
+    [InlineData("not found", false, true, "RequestCloudConfig == Error 404:404 Not Found")]
+    public void The_last_answer_of_the_makers_counts_until_the_next_one_comes(string answer, bool answered, bool monthGift, string error)
+    {
+        Start(MonthGift);
+        Assert.False(QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Ask();
+        Assert.True(QuarnCloudConfigManager.IsMonthGiftEnabled());
+
+        Start(answer);
+        Assert.True(QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Logged.Clear();
+        Ask();
+        Assert.Equal(answered, _answered);
+        Assert.Equal(monthGift, QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Assert.EndsWith(error, Logged.Find(entry => entry.Kind == LogKind.Error).Text ?? "");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    void Start(string answer)
+    {
+        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
+        HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
+        FirstScene.Open();
+    }
+
+    void Ask()
+    {
+        _answered = null;
+        QuarnCloudConfigManager.RequestCloudConfig(answered => _answered = answered);
+        StepUntil(() => _answered != null);
+    }
+
+    /// <summary>Answers come from other threads.</summary>
+    static void StepUntil(Func<bool> condition)
+    {
+        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(1))
+        {
+            Assert.True(Environment.TickCount64 < end, "it took too long");
+            App.Step();
+        }
+    }
+
+    sealed class Service(string answer) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromResult(new HttpResponseMessage(answer[0] == '{' ? HttpStatusCode.OK : HttpStatusCode.NotFound) { Content = new StringContent(answer) });
+    }
+}
