@@ -11,7 +11,7 @@ public static class Log
     static LogFile? _file;
     static bool _telling;
 
-    /// <summary>Switches the output off, never the notification.</summary>
+    /// <summary>Switches the output off, never the notification nor the file.</summary>
     public static bool Enabled { get; set; } = true;
 
     /// <summary>Entries below this kind are neither written nor told.</summary>
@@ -56,13 +56,10 @@ public static class Log
         if (kind < Least) return;
         lock (Gate)
         {
-            if (Enabled)
-            {
-                string line = kind == LogKind.Info ? text : $"{kind}: {text}";
-                if (stack != null) line += Environment.NewLine + stack;
-                Output.WriteLine(line);
-                _file?.Add(line);
-            }
+            string line = kind == LogKind.Info ? text : $"{kind}: {text}";
+            if (stack != null) line += Environment.NewLine + stack;
+            if (Enabled) Output.WriteLine(line);
+            _file?.Add(line);
             // What a receiver writes itself is not told again, or it would never end.
             if (_telling) return;
             _telling = true;

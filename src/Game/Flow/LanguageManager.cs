@@ -30,6 +30,7 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
         if (!Enum.IsDefined(language)) return;
         CurrentLanguage = language;
         Prefs.SetInt(Key, (int)language);
+        QevGame.Event.PushEvent(EventType.Global_LanguageUpdate);
     }
 
     public string GetLanguageCode() => Languages[(int)CurrentLanguage].Code;

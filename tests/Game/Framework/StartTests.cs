@@ -55,12 +55,15 @@ public sealed class StartTests : GameTest
     {
         Start(MonthGift);
         Time.Scale = 0;
+        var tips = new List<string?>();
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
         var lifecycle = QevGame.AppLifecycle!;
         lifecycle.AndroidBackClickQuitCall();
         Steps((int)(pause / Time.Step));
         Assert.False(App.QuitAsked);
         lifecycle.AndroidBackClickQuitCall();
         Assert.Equal(quits, App.QuitAsked);
+        Assert.Equal(Enumerable.Repeat("再按一次退出游戏。晚安。", quits ? 1 : 2), tips);
     }
 
     [Theory]
@@ -95,6 +98,7 @@ public sealed class StartTests : GameTest
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
+        Texts.Find = new TextTable(Assets.Files!).Find;
         FirstScene.Open();
     }
 

@@ -71,6 +71,7 @@ public sealed class ApplicationLifecycle : Component
     IEnumerator<Wait> DoAndroidBackClick()
     {
         _isAndroidBackQuit = true;
+        QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("AndroidBackClickTips"));
         yield return Wait.RealSeconds(BackTime);
         _isAndroidBackQuit = false;
     }
@@ -78,6 +79,7 @@ public sealed class ApplicationLifecycle : Component
     static void ReportPause(bool pause)
     {
         QevGame.Sdk.Analytics?.Track_ApplicationPause(pause);
+        QevGame.Event.PushEvent(EventType.ApplicationPause, pause);
     }
 
     static void Quit()
