@@ -11,6 +11,9 @@ public abstract class EngineTest : IDisposable
 {
     protected readonly List<LogEntry> Logged = [];
 
+    // The sound library reads it once in a process, so it has to be there before the first test that makes a sound.
+    static EngineTest() => Sdl.SetVariable("ALSOFT_DRIVERS", "null", 1);
+
     protected EngineTest()
     {
         Log.Output = TextWriter.Null;

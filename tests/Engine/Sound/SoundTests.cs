@@ -115,7 +115,6 @@ public sealed class SoundTests : EngineTest
     [Fact]
     public void WhatMattersMostIsHeard()
     {
-        Sdl.SetVariable("ALSOFT_DRIVERS", "null", 1);
         App.Start(new AppOptions { Content = _files, Headless = false });
         new Node().Add<AudioListener>();
         var all = Enumerable.Range(0, 50).Select(i =>
