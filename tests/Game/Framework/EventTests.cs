@@ -86,7 +86,7 @@ public sealed class EventTests : GameTest
         _events.PushEvent(1, 1);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 1000; i++) _events.PushEvent(1, i);
-        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 1000, 0, 100);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 1000, 0, 80);
     }
 
     EventDispatcher.EventDelegate Receiver(string name) => _ => _calls.Add(name);
