@@ -6,6 +6,9 @@ namespace Brimwold.Desktop;
 /// <summary>A template alone on the screen, filled with its samples. It is built anew when one of its files changes.</summary>
 sealed class Preview : Component
 {
+    /// <summary>Behind parts of windows, and whatever else has no place of its own.</summary>
+    public static readonly Color Ground = Color.Parse("#2B3362");
+
     string _path = "";
 
     /// <summary>What the template made.</summary>
@@ -46,7 +49,7 @@ sealed class Preview : Component
         Content.RebuildNow();
         // Windows lie over a page of the game, parts of them on a quiet colour.
         bool isWindow = Content.Size == new Vector2(Screen.Width, Screen.Height);
-        ground.Add(new Image { Sprite = isWindow ? Sprites.Get("backgrounds/Page_Battle") : null, Color = isWindow ? Color.White : Color.Parse("#2B3362") });
+        ground.Add(new Image { Sprite = isWindow ? Sprites.Get("backgrounds/Page_Battle") : null, Color = isWindow ? Color.White : Ground });
     }
 
     /// <summary>The game puts a dark sheet behind such windows.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -6,14 +5,23 @@ namespace Brimwold.Desktop;
 /// <summary>All that the content has to show.</summary>
 static class Exhibits
 {
-    /// <summary>Moments of an animation or effect side by side.</summary>
-    const int Moments = 6;
+    /// <summary>In which a window comes to rest.</summary>
+    const float Settling = .5f;
 
-    public static IEnumerable<Exhibit> All(IFileSource content) => Templates(content);
+    public static IEnumerable<Exhibit> All(IFileSource content) => Templates(content).Concat(Figures(content)).Concat(Effects(content));
 
     static IEnumerable<Exhibit> Templates(IFileSource content) =>
         from file in content.List("ui")
-        where file.EndsWith(".xml") && !Path.GetFileName(file).StartsWith("styles")
+        where file.EndsWith(".xml") && !file.StartsWith("ui/styles")
         let path = file[..^4]
-        select new Exhibit(path, () => Preview.Open("UI/" + path[3..]).Content, 1.5f);
+        select new Exhibit(path, () => Preview.Open("UI/" + path[3..]).Content, Settling);
+
+    static IEnumerable<Exhibit> Figures(IFileSource content) =>
+        from file in content.List("rigs")
+        where file.EndsWith(".svg")
+        select new Exhibit(file[..^4], () => Film.Figure(file[5..^4]), Film.Time);
+
+    static IEnumerable<Exhibit> Effects(IFileSource content) =>
+        from row in Csv.Parse(content.ReadText(EffectSeries.Table)!).Rows
+        select new Exhibit($"art/{row["folder"]}/{row["name"]}", () => Film.Effect(row["name"]), Film.Time);
 }
