@@ -7,6 +7,7 @@ namespace Qev;
 /// <remarks>
 /// Every value is a tag and its content, lowest byte first. Lists, dictionaries and objects begin with their length in bytes and hold
 /// whole values; dictionaries and objects put a name before each. What is null is left out. The form is not the BSON of databases.
+/// Records change on the main thread, and only there are they written and read.
 /// </remarks>
 public static partial class Bson
 {
