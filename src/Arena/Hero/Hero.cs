@@ -7,7 +7,7 @@ namespace Brimwold.Arena;
 sealed class Hero : Component
 {
     public const float Radius = .45f;
-    const float Speed = 5, MostHealth = 400, CheerHealth = 80, FlashTime = .15f;
+    const float Speed = 5, MostHealth = 400, CheerHealth = 40, FlashTime = .15f;
 
     // Arms and legs move by tracks of their own.
     const int Arms = 1, Legs = 2;
@@ -45,9 +45,11 @@ sealed class Hero : Component
     /// <summary>He has learned something: that gives him new strength.</summary>
     public void Cheer()
     {
-        Health = Math.Min(Health + CheerHealth, MostHealth);
+        Heal(CheerHealth);
         _cheer.Play();
     }
+
+    public void Heal(float health) => Health = Math.Min(Health + health, MostHealth);
 
     protected override void Wake()
     {

@@ -11,7 +11,7 @@ sealed class SpawnSystem(Battle battle) : IEntitySystem
     const float ElitePause = 45;
 
     /// <summary>How far outside of the picture they begin, and how far behind the hero forgets them.</summary>
-    const float Near = 2, Far = 7;
+    const float Near = 1, Far = 5;
 
     float _wait, _eliteWait = ElitePause;
 
@@ -34,7 +34,9 @@ sealed class SpawnSystem(Battle battle) : IEntitySystem
     void Come(MonsterKind kind)
     {
         var body = battle.Bodies.Lend(kind, Outside());
-        battle.World.Add(battle.World.Create(), new Monster { Kind = kind, Body = body, Health = kind.Health });
+        // The later the night, the harder they are to put to bed.
+        float minutes = battle.Clock / 60, strength = 1 + .4f * minutes + .08f * minutes * minutes;
+        battle.World.Add(battle.World.Create(), new Monster { Kind = kind, Body = body, Health = kind.Health * strength });
     }
 
     /// <summary>Whoever was left far behind turns up again at another side.</summary>
@@ -51,7 +53,7 @@ sealed class SpawnSystem(Battle battle) : IEntitySystem
     /// <summary>Anywhere round the picture.</summary>
     static Vector2 Outside()
     {
-        var view = Camera.Current!.View.Grow(Near + Rand.Float(0, 4));
+        var view = Camera.Current!.View.Grow(Near + Rand.Float(0, 3));
         float along = Rand.Float(0, 2 * (view.Width + view.Height));
         if (along < 2 * view.Width) return new(view.X + along % view.Width, along < view.Width ? view.Y : view.Top);
         along -= 2 * view.Width;

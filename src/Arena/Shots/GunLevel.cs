@@ -8,9 +8,8 @@ readonly record struct GunLevel(int Pellets, float Harm, float Reload, int Hits)
 {
     static readonly GunLevel[] All =
     [
-        new(3, 48, 1.1f, 1), new(4, 48, 1.05f, 1), new(4, 60, 1, 1), new(5, 60, .95f, 1), new(5, 72, .9f, 2),
-        new(6, 72, .8f, 2), new(6, 80, .7f, 2), new(7, 80, .6f, 2), new(7, 90, .5f, 3), new(8, 100, .45f, 3),
-        new(9, 110, .4f, 3), new(10, 120, .35f, 4),
+        new(3, 48, 1.1f, 1), new(4, 48, 1.05f, 1), new(4, 60, 1, 1), new(5, 60, .95f, 1), new(5, 72, .9f, 2), new(5, 78, .85f, 2),
+        new(6, 78, .8f, 2), new(6, 84, .75f, 2), new(6, 90, .7f, 2), new(7, 90, .65f, 2), new(7, 96, .6f, 3), new(8, 100, .55f, 3),
     ];
 
     public static GunLevel At(int level) => All[Math.Min(level, All.Length) - 1];
