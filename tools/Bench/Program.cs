@@ -1,7 +1,7 @@
 using Brimwold.Bench;
 
 // Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run.
-Func<Figure>[] measures = [CrowdedArena.MeasureGarbage];
+Func<Figure>[] measures = [Entities.Measure, Sprites.Measure, CrowdedArena.MeasureGarbage, CrowdedArena.MeasureTime];
 
 bool over = false;
 foreach (var measure in measures)

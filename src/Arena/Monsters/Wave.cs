@@ -18,5 +18,11 @@ sealed record Wave(float Start, float View, int Most, params MonsterKind[] Kinds
         new(220, 22, 300, MonsterKind.Nightcap, MonsterKind.Nightcap, MonsterKind.Bedhead, MonsterKind.Curler, MonsterKind.Hound),
     ];
 
-    public static Wave At(float clock) => Array.FindLast(All, wave => wave.Start <= clock)!;
+    public static Wave At(float clock)
+    {
+        var now = All[0];
+        foreach (var wave in All)
+            if (wave.Start <= clock) now = wave;
+        return now;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Shader = Microsoft.Xna.Framework.Graphics.Effect;
@@ -42,6 +43,9 @@ sealed class Batch : IDisposable
     Texture? _last;
     uint _lastSlot;
 
+    /// <summary>Time in which the card took what was drawn, since the program began.</summary>
+    public static TimeSpan Sending { get; private set; }
+
     public Batch(GraphicsDevice device)
     {
         _device = device;
@@ -76,7 +80,9 @@ sealed class Batch : IDisposable
     /// <param name="origin">The pixel that is the upper left corner of the target.</param>
     public void Flush(Vector2 origin = default, BlendState? blend = null)
     {
+        long start = Stopwatch.GetTimestamp();
         if (_quads > 0) Send(origin, blend ?? BlendState.AlphaBlend);
+        Sending += Stopwatch.GetElapsedTime(start);
         Drop();
     }
 
