@@ -4,6 +4,7 @@ namespace Brimwold;
 public sealed partial class QuarnLoginPopupManager : Component
 {
     public LoginIndicator indicator = null!;
+    public LoginAppAgeTip appAgeTip = null!;
 
     /// <summary>Pattern of the lines that rise over the panel.</summary>
     public Text textTip = null!;

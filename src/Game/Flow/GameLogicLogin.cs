@@ -15,6 +15,9 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         panel.progressRoot.Active = false;
         panel.splash.Active = true;
         panel.SetSplash("default", _ => OnSplashEnd(panel));
+        string server = "--- logic_CN  NetworkGlobalDefine.HTTP_SERVER_URL= " + NetworkGlobalDefine.HTTP_SERVER_URL;
+        SdkRelayLog.Log(server);
+        HLog.Log(server);
     }
 
     public void BeforeEnterNextStratgy() => GLog.Log("GameLogicLogin.BeforeEnterNextStratgy");
@@ -36,7 +39,7 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         }
     }
 
-    void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
+    static void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
     {
         panel.SetVersionInfo();
         panel.SetIsShowSlider(false);
@@ -45,18 +48,25 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         panel.SetIsShowButton(true);
         panel.progressRoot.Active = true;
         panel.buttonEnter.onClick = () => OnEnterClick(panel);
+        panel.showMsg1.onClick = () => ShowPage("server");
+        panel.showMsg2.onClick = () => ShowPage("termsOfSubscription");
+        panel.showMsg3.onClick = () => ShowPage("children");
+        panel.showAgree.onClick = () => panel.ShowAggrement(Text("Page_Terms_Title"), Text("Page_Terms_Text"));
+        panel.ageTip.onClick = () => QuarnLoginPopupManager.Instance!.appAgeTip.Node.Active = true;
         panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
     }
 
-    void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
+    static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
+    static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
+
+    static void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
     {
-        panel.PlayClickSound();
         if (panel.mToggle.Value) OnLoginProcessComplete(panel);
         else QuarnTextTipManager.Instance.ShowTip("请勾选用户协议", 1);
     }
 
-    void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
+    static void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
     {
         GLog.Log("--- ### quarn login success ");
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);

@@ -38,6 +38,7 @@ public sealed class StartTests : GameTest
         App.Step();
         StepUntil(() => Panel.background.Active);
         Panel.buttonEnter.Click();
+        Assert.True(Panel.m_buttonAudio.IsPlaying);
         Assert.Equal(GameLogicState.Login, GameLogicManager.Instance.GetCurrentStrategyType());
         Panel.mToggle.Click();
         Panel.buttonEnter.Click();

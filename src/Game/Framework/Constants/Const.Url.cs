@@ -7,7 +7,7 @@ public static partial class Const
     {
         public static readonly string FeedBack_Url = BuildSettings.FeedbackUrl;
         public static readonly string FeedBack_Url_CN = BuildSettings.FeedbackUrl;
-        public static readonly string PrivacyPolicy_Url = BuildSettings.AgreementUrl;
-        public static readonly string TermsOfService_Url = BuildSettings.AgreementUrl;
+        public static readonly string PrivacyPolicy_Url = BuildSettings.PagesUrl + "/agreement/index.html?page=1";
+        public static readonly string TermsOfService_Url = PrivacyPolicy_Url;
     }
 }

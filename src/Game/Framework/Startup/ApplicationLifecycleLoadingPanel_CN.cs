@@ -83,9 +83,18 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         Text_Step.Value = "";
     }
 
+    protected override void OnEnable() => Button.Sounded += OnClick;
+    protected override void OnDisable() => Button.Sounded -= OnClick;
+
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
+    }
+
+    /// <summary>The sounds of the game are not loaded yet: the panel brings its own.</summary>
+    void OnClick(Button button)
+    {
+        if (button.Node.IsWithin(Node)) PlayClickSound();
     }
 
     void Answer(bool agreed)
