@@ -1,4 +1,122 @@
 namespace Brimwold;
 
-/// <summary>Writes saved records in the background.</summary>
-public sealed partial class FileMgr : SingleClass<FileMgr>;
+/// <summary>
+/// Keeps the saved records as files. A thread of its own writes them, so that no frame waits for the disk; what waits to be written
+/// is already read back.
+/// </summary>
+public sealed class FileMgr : SingleClass<FileMgr>
+{
+    public readonly record struct WriteData(string filename, byte[] bytes, bool encrypt = true);
+    public readonly record struct ReadData(string filename, bool encrypt = true);
+
+    const string Folder = "data";
+    const int RetryAfter = 300;
+
+    // The newest content of each file, the one whose turn it is first. Also the lock.
+    readonly OrderedDictionary<ReadData, byte[]> mWriteList = [];
+    Thread? _thread;
+    bool _isEnding, _hasFailed;
+
+    public override void Awake() => create_thread();
+
+    /// <summary>The bytes belong to the store from now on.</summary>
+    public void WriteFile(WriteData data)
+    {
+        if (string.IsNullOrEmpty(data.filename))
+        {
+            GLog.LogError("FileMgr.WriteFile filename isempty.");
+            return;
+        }
+        lock (mWriteList)
+        {
+            mWriteList[new(data.filename, data.encrypt)] = data.bytes;
+            Monitor.Pulse(mWriteList);
+        }
+    }
+
+    /// <summary>Null when there is no such file; empty when it is encrypted and damaged.</summary>
+    /// <exception cref="IOException">An encrypted file is there, but cannot be read.</exception>
+    public byte[]? ReadFile(ReadData data)
+    {
+        if (string.IsNullOrEmpty(data.filename))
+        {
+            GLog.LogError("FileMgr.ReadFile filename isempty.");
+            return null;
+        }
+        lock (mWriteList)
+            if (mWriteList.TryGetValue(data, out var waiting)) return waiting;
+        return FileUtils.ReadFile(get_file_path(data.filename), data.encrypt);
+    }
+
+    /// <summary>Gives a damaged file another name and tells it; null if that fails.</summary>
+    public string? SetAside(ReadData data) => SafeFile.SetAside(FileUtils.GetEncryptFullPath(get_file_path(data.filename), data.encrypt));
+
+    /// <summary>For another account: forgets what is not encrypted. Records are written anew by the account itself.</summary>
+    public void Reset()
+    {
+        GLog.Log("FileMgr.Reset");
+        FileUtils.DeleteDir($"{FileUtils.LocalPath}/{Folder}");
+    }
+
+    /// <summary>Returns when everything is written.</summary>
+    public override void Destroy()
+    {
+        lock (mWriteList)
+        {
+            _isEnding = true;
+            Monitor.Pulse(mWriteList);
+        }
+        _thread?.Join();
+        base.Destroy();
+    }
+
+    static string get_file_path(string fileid) => $"{Folder}/{fileid}";
+
+    void create_thread()
+    {
+        FileUtils.Init();
+        _thread = new Thread(WriteAll) { Name = "Records", IsBackground = true };
+        _thread.Start();
+    }
+
+    void WriteAll()
+    {
+        while (Next() is var (file, bytes))
+        {
+            string? failure = null;
+            try { FileUtils.SaveFile(get_file_path(file.filename), bytes, file.encrypt); }
+            catch (Exception e) { failure = e.Message; }
+            lock (mWriteList) Finish(file, bytes, failure);
+        }
+    }
+
+    /// <summary>Waits for something to write; null when the end has come.</summary>
+    KeyValuePair<ReadData, byte[]>? Next()
+    {
+        lock (mWriteList)
+        {
+            while (mWriteList.Count == 0 && !_isEnding) Monitor.Wait(mWriteList);
+            if (mWriteList.Count == 0) return null;
+            // It stays until it is written, behind the others.
+            var next = mWriteList.GetAt(0);
+            mWriteList.RemoveAt(0);
+            mWriteList.Add(next.Key, next.Value);
+            return next;
+        }
+    }
+
+    void Finish(ReadData file, byte[] bytes, string? failure)
+    {
+        if (failure != null && !_isEnding)
+        {
+            if (!_hasFailed) Log.Error($"{file.filename} cannot be saved: {failure} It is kept in memory and written when it is possible");
+            _hasFailed = true;
+            Monitor.Wait(mWriteList, RetryAfter);
+            return;
+        }
+        _hasFailed = false;
+        if (mWriteList[file] != bytes) return;
+        mWriteList.Remove(file);
+        if (failure != null) Log.Error($"{file.filename} cannot be saved and is lost: {failure}");
+    }
+}

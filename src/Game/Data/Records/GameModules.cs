@@ -1,20 +1,42 @@
 namespace Brimwold;
 
-/// <summary>Speed and pause of the game.</summary>
-public static partial class GameModules
+/// <summary>Speed and pause of the game, and short ways to its records.</summary>
+public static class GameModules
 {
-    static int _pauses;
+    public static float GameSpeed => Clock.Instance.Speed;
+    public static bool IsPaused => Clock.Instance.Pauses > 0;
+    public static bool IsInBattle => BattleManager.State != BattleState.Outside;
 
-    public static float GameSpeed { get; private set; } = 1;
-
-    public static bool IsPaused => _pauses > 0;
-
-    public static void SetGameSpeed(float speed) => GameSpeed = speed;
+    public static void SetGameSpeed(float speed) => Clock.Instance.Speed = speed;
 
     /// <summary>Pauses count: the game goes on when each has been taken back.</summary>
-    public static void SetPause(bool pause)
+    public static void SetPause(bool pause) => SetPauses(Clock.Instance.Pauses + (pause ? 1 : -1));
+
+    /// <summary>The game goes on, however many have paused it.</summary>
+    public static void ClearPause() => SetPauses(0);
+
+    /// <summary>Forgets all that belongs to the account; the first step of logging out.</summary>
+    public static void ResetAllData()
     {
-        _pauses = Math.Max(_pauses + (pause ? 1 : -1), 0);
+        GameDataHub.User.Clear();
+        PlayerPrefsManager.Instance.ResetAllPrefs();
+        GameDataHub.Battle.ResetBattleData(false);
+    }
+
+    public static GameModeManager GetGameModeManager() => GameDataHub.Mode;
+    public static GameDataBattle GetBattleData() => GameDataHub.Battle;
+    public static BattleRunRecord GetRunRecord() => GameDataHub.Mode.RunRecord;
+    public static GameOverResult GetGameOverResult() => GameDataHub.Mode.GameOverResult;
+
+    static void SetPauses(int count)
+    {
+        Clock.Instance.Pauses = Math.Max(count, 0);
         Time.Scale = IsPaused ? 0 : 1;
+    }
+
+    sealed class Clock : CInstance<Clock>
+    {
+        public float Speed = 1;
+        public int Pauses;
     }
 }

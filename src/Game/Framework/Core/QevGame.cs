@@ -4,10 +4,10 @@ namespace Brimwold;
 public static class QevGame
 {
     /// <summary>Null until the records are loaded.</summary>
-    public static GameDataUser? User => GameDataUser.Instance;
+    public static GameDataUser? User => GameDataUser.Current;
 
     /// <summary>Null until the records are loaded.</summary>
-    public static GameDataBattle? BattleData => GameDataBattle.Instance;
+    public static GameDataBattle? BattleData => GameDataBattle.Current;
 
     public static UIManager UI => UIManager.Instance;
 

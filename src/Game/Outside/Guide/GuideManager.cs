@@ -1,4 +1,8 @@
 namespace Brimwold;
 
 /// <summary>Leads new players by the hand.</summary>
-public sealed partial class GuideManager : SingleClass<GuideManager>;
+public sealed partial class GuideManager : SingleClass<GuideManager>
+{
+    /// <summary>Whether the player has been led through this group of steps.</summary>
+    public bool IsGuideOver(int group) => false;
+}

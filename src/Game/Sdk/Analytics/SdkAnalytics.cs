@@ -5,4 +5,7 @@ public sealed partial class SdkAnalytics
 {
     public void Track_ApplicationPause(bool pause) { }
     public void Track_ApplicationQuit() { }
+
+    /// <summary>What is known of the player has changed.</summary>
+    public void UpdateUserData() { }
 }

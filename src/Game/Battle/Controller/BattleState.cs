@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>The phases of a run.</summary>
+public enum BattleState { Outside, EnterGame, InGame, GameOver }

@@ -1,0 +1,25 @@
+namespace Brimwold;
+
+/// <summary>The hero of the run, and what the report of the run has counted.</summary>
+public sealed class BattleDataRecord : GameDataChildBase
+{
+    /// <summary>In the order in which they were learned.</summary>
+    public List<int> SkillIds { get; set; } = [];
+    public float Exp { get; set; }
+    public int Level { get; set; }
+    public int Hp { get; set; }
+
+    public int ReportExp103 { get; set; }
+    public int ReportExp100 { get; set; }
+    public int ReportExp101 { get; set; }
+    public int ReportExp102 { get; set; }
+    public int ReportPlayerHits { get; set; }
+    public int ReportDamageTaken { get; set; }
+    public int ReportLearnedSkills { get; set; }
+
+    /// <summary>Revives used.</summary>
+    public int EntryValue { get; set; }
+
+    /// <summary>Fresh choices of skills used.</summary>
+    public int SkillChoiceValue { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public sealed record LoginTotalTriggerArgs(int loginTotalDays);
