@@ -1,0 +1,48 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>Kills a game again and again while it changes its records. KILLS=100 in the environment makes it thorough.</summary>
+[Collection("Game")]
+public sealed class KillTests : RecordTest
+{
+    [Fact]
+    public void A_kill_loses_nothing_that_was_saved_half_a_second_before()
+    {
+        int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "2", CultureInfo.InvariantCulture);
+        for (int i = 0; i < kills; i++)
+        {
+            Close();
+            int saved = PlayAndKill(Random.Shared.Next(1000, 2000));
+            Open();
+            Assert.Empty(Errors);
+            Assert.InRange(User.Info.Gold, saved, int.MaxValue);
+            Assert.InRange(Battle.Counters.KillCount, saved, int.MaxValue);
+        }
+    }
+
+    /// <returns>The last number that was saved half a second before the end.</returns>
+    int PlayAndKill(int milliseconds)
+    {
+        string program = Path.ChangeExtension(typeof(KilledGame).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
+        using var game = Process.Start(new ProcessStartInfo(program, ["-explicit", "only", "-method", $"{typeof(KilledGame)}.{nameof(KilledGame.Play)}"])
+        {
+            RedirectStandardOutput = true,
+            Environment = { [KilledGame.FolderVariable] = Folder },
+        })!;
+        var saved = new ConcurrentQueue<(long Time, int Number)>();
+        game.OutputDataReceived += (_, line) =>
+        {
+            if (int.TryParse(line.Data, out int number)) saved.Enqueue((Environment.TickCount64, number));
+        };
+        game.BeginOutputReadLine();
+        Assert.True(SpinWait.SpinUntil(() => !saved.IsEmpty || game.HasExited, 60_000) && !game.HasExited, "the game does not save");
+        Thread.Sleep(milliseconds);
+        long end = Environment.TickCount64;
+        game.Kill();
+        game.WaitForExit();
+        return saved.Last(s => s.Time <= end - 500).Number;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>Changes its records in every frame and tells each number that it has saved, until it is killed.</summary>
+[Collection("Game")]
+public sealed class KilledGame() : RecordTest(Environment.GetEnvironmentVariable(FolderVariable))
+{
+    public const string FolderVariable = "BRIMWOLD_RECORDS";
+
+    [Fact(Explicit = true)]
+    public void Play()
+    {
+        for (int i = User.Info.Gold + 1; Time.UnscaledNow < 60; i++)
+        {
+            User.SetGold(i);
+            User.Items.Items.Add(new(i, i));
+            Battle.Counters.KillCount = i;
+            Battle.SetDirty();
+            App.Step();
+            if (!User.isDirty) Console.WriteLine(i);
+            Thread.Sleep(16);
+        }
+    }
+}
