@@ -27,6 +27,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         TableManager.Instance.Init();
         yield return Wait.Frame;
+        DataCenter.Instance.LoadAll();
+        yield return Wait.Frame;
         int percent = 10;
         panel.SetLoadingPercent(percent);
         yield return Wait.Frame;

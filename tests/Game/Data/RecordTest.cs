@@ -16,22 +16,18 @@ public abstract class RecordTest : GameTest
 
     protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
 
-    /// <summary>As the modules of the game do at its start.</summary>
+    /// <summary>As the game does at its start.</summary>
     protected void Open()
     {
         App.Start(new AppOptions { DataFolder = Folder });
-        FileMgr.Instance.Awake();
-        DataCenter.Instance.Init(1);
+        ModuleManager.Instance.Awake();
+        ModuleManager.Instance.Init(1);
         DataCenter.Instance.LoadAll();
-        App.Update += static () => DataCenter.Instance.OnUpdate(Time.Delta);
+        App.Update += static () => ModuleManager.Instance.OnUpdate(Time.Delta);
     }
 
-    /// <summary>As they do at its end.</summary>
-    protected static void Close()
-    {
-        DataCenter.Instance.Destroy();
-        FileMgr.Instance.Destroy();
-    }
+    /// <summary>As it does at its end.</summary>
+    protected static void Close() => ModuleManager.Instance.Destroy();
 
     protected void Restart()
     {

@@ -27,6 +27,7 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
         _records[Mode] = new GameModeManager();
         foreach (var record in _records) record!.Init();
         _saveTimer = 0;
+        PrepareSaves();
     }
 
     /// <summary>Null before the records are loaded.</summary>
@@ -52,6 +53,13 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
     {
         foreach (var record in _records)
             if (record is { isDirty: true }) record.SaveData();
+    }
+
+    /// <summary>The first few times that a record is put into bytes take longer than a frame may.</summary>
+    void PrepareSaves()
+    {
+        for (int i = 0; i < 3; i++)
+            foreach (var record in _records) record!.buildPacket();
     }
 
     /// <summary>A new record when there is no file. A damaged one is set aside, and a copy of the last one that could be read goes on.</summary>
