@@ -11,13 +11,34 @@ public static class Checks
         PictureChecks.Draw,
         FigureChecks.Figures, FigureChecks.Series, FigureChecks.Templates,
         TemplateChecks.Names, TemplateChecks.Room,
-        SoundChecks.Play, SoundChecks.Tables,
+        SoundChecks.Play,
+        TableChecks.Form,
+    ];
+
+    /// <summary>What the game takes for granted of its tables, once they can be loaded.</summary>
+    static readonly Func<IEnumerable<Problem>>[] TablePasses =
+    [
+        TableChecks.Rules,
+        MissionChecks.EndOfChapters, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Boxes, MissionChecks.Challenges,
+        MonsterChecks.Movement, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures,
+        WeaponChecks.Ids, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Shots, WeaponChecks.Carried,
+        LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,
+        EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
+        ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds,
+        EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
+        WindowChecks.Queue, WindowChecks.Functions, WindowChecks.Groups, WindowChecks.Entries,
+        TextChecks.Form, TextChecks.Room, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
     ];
 
     public static List<Problem> Run(IFileSource content)
     {
         App.Start(new AppOptions { Content = content });
-        try { return [.. Passes.SelectMany(pass => pass())]; }
+        try
+        {
+            var found = Passes.SelectMany(pass => pass()).ToList();
+            // References into nothing would only hide what is really wrong.
+            return CsvAssistant.IsLoaded ? [.. found, .. TablePasses.SelectMany(pass => pass())] : found;
+        }
         finally { App.Stop(); }
     }
 }

@@ -3,36 +3,37 @@ using System.Text.RegularExpressions;
 namespace Brimwold;
 
 /// <summary>One table, as its page in Tables/ describes it. The build makes its classes from this; the tools pack and check by it.</summary>
-public sealed class TableDescription(string name, IReadOnlyList<TableColumn> columns)
+public sealed class TableDescription
 {
-    const string Heading = "## ", Head = "| Column | Type | Rules | Content |";
-
     static readonly Regex Bar = new(@"(?<!\\)\|"), Quoted = new("`(.+?)`");
 
-    public string Name { get; } = name;
-    public IReadOnlyList<TableColumn> Columns { get; } = columns;
+    readonly List<TableColumn> _columns = [];
+    readonly Dictionary<(string By, string Value), string[]> _keys = [];
 
-    /// <summary>All tables of a page: below each heading the name of a table, anywhere below it the list of its columns.</summary>
-    public static List<TableDescription> Read(string page)
+    /// <param name="section">A heading with the name of the table, and below it lists of its columns and of the keys of its objects.</param>
+    TableDescription(string section)
     {
-        var found = new List<TableDescription>();
-        var columns = new List<TableColumn>();
-        string name = "";
-        bool listing = false;
-        foreach (var line in page.Split('\n').Select(line => line.Trim()))
+        Name = section.Split('\n')[0].Trim();
+        string[]? head = null;
+        foreach (var line in section.Split('\n').Select(line => line.Trim()))
         {
-            if (line.StartsWith(Heading, StringComparison.Ordinal)) name = line.Substring(Heading.Length);
-            else if (line == Head) found.Add(new(name, columns = []));
-            else if (listing && line.StartsWith("| `", StringComparison.Ordinal)) columns.AddRange(Read(Bar.Split(line)));
-            listing = line == Head || listing && line.Length > 0;
+            var cells = Bar.Split(line).Skip(1).Select(cell => cell.Replace("\\|", "|").Trim()).ToArray();
+            if (cells.Length < 3) head = null;
+            else if (head == null) head = cells;
+            else if (cells[0].StartsWith("---", StringComparison.Ordinal)) continue;
+            // One line may describe several columns that are alike.
+            else if (head[0] == "Column") _columns.AddRange(Quoted.Matches(cells[0]).Cast<Match>().Select(name => new TableColumn(name.Groups[1].Value, cells[1].Trim('`'), cells[2], cells[3])));
+            else if (head[1] == "Keys")
+                foreach (var value in cells[0].Split(' ')) _keys[(head[0], value)] = cells[1].Split([' '], StringSplitOptions.RemoveEmptyEntries);
         }
-        return found;
     }
 
-    /// <summary>One line may describe several columns that are alike.</summary>
-    static IEnumerable<TableColumn> Read(string[] cells)
-    {
-        string Cell(int i) => cells[i].Replace("\\|", "|").Trim();
-        return Quoted.Matches(cells[1]).Cast<Match>().Select(match => new TableColumn(match.Groups[1].Value, Cell(2).Trim('`'), Cell(3), Cell(4)));
-    }
+    public string Name { get; }
+    public IReadOnlyList<TableColumn> Columns => _columns;
+
+    /// <summary>The keys that an object has when a column or another key has a certain value; those with ? may be missing. Null when nothing is known of the value.</summary>
+    public string[]? KeysOf(string by, string value) => _keys.TryGetValue((by, value), out var keys) ? keys : null;
+
+    public static IEnumerable<TableDescription> Read(string page) =>
+        Regex.Split(page, "^## ", RegexOptions.Multiline).Select(section => new TableDescription(section)).Where(table => table.Columns.Count > 0);
 }

@@ -17,6 +17,9 @@ public abstract class BasicCsv
     /// <summary>Adds the rows of these lines, then calls back.</summary>
     public abstract void AnalysisCsv(List<string> lines, Action? callback);
 
+    /// <summary>Whether there is a row with this key.</summary>
+    public abstract bool Has(string key);
+
     void Load(string text, Action? action)
     {
         var lines = CsvReader.ToListWithDeleteFirstLines(text, HeaderLines) ?? throw new FormatException($"{Path} has no header");

@@ -35,6 +35,8 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
         _all.Add(row);
     }
 
+    public override bool Has(string key) => _dict.ContainsKey(key);
+
     public TRow? GetRowByKey(string key) => _dict.GetValueOrDefault(key);
 
     public TRow? GetRowByKey(int id)

@@ -8,6 +8,7 @@ public sealed class Csv
     readonly Dictionary<string, int> _columns = [];
     readonly List<Row> _rows = [];
 
+    public IReadOnlyCollection<string> Columns => _columns.Keys;
     public IReadOnlyList<Row> Rows => _rows;
 
     public bool Has(string column) => _columns.ContainsKey(column);

@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.IO.Enumeration;
+
+namespace Brimwold;
+
+/// <summary>Rules for single cells.</summary>
+/// <param name="finds">See <see cref="TableRules"/>.</param>
+sealed class CellRules(TableDescription table, Func<string, string, string, bool> finds)
+{
+    /// <summary>What is wrong with a cell; null when nothing is.</summary>
+    /// <param name="row">The cells of its row by the names of their columns; null for other names.</param>
+    public string? Check(string word, string type, string cell, Func<string, string?> row)
+    {
+        if (word == "needed") return cell is "" or "0" ? "is empty" : null;
+        var groups = CellValues.Split(type, cell);
+        var values = groups.SelectMany(group => group);
+        var (name, argument) = TableRules.Cut(word);
+        return name switch
+        {
+            _ when word[0] == '[' => groups.Count == 0 ? null : Count([groups.Count], word[1..^1]),
+            _ when word[0] == '(' => Count(groups.Select(group => group.Length), word[1..^1]),
+            "by" => groups.Select(group => Keys(group.ToDictionary(value => value.Part, value => value.Value), argument.Split('/'), row)).FirstOrDefault(text => text != null),
+            "keys" => Refuse(values.Select(value => value.Part), key => Fits(key, argument), $"no {argument} is"),
+            "sprite" => Find(row(argument) ?? argument),
+            "sound" or "path" or "color" => Find(argument),
+            _ when argument == "" => Refuse(values.Select(value => value.Value), value => Fits(value, word), $"no {word} is"),
+            _ => Refuse(values.Where(value => FileSystemName.MatchesSimpleExpression(name, value.Part, false)).Select(value => value.Value), value => Fits(value, argument), $"no {argument} is"),
+        };
+
+        string? Find(string place) => Refuse(values.Select(value => value.Value), value => value == "" || finds(name, place, value), $"there is no {name} {place}");
+    }
+
+    /// <summary>Whether an object has the keys that belong to certain values of its own or of its row.</summary>
+    string? Keys(Dictionary<string, string> json, string[] names, Func<string, string?> row)
+    {
+        var keys = new List<string>(names);
+        foreach (var name in names)
+        {
+            var value = json.GetValueOrDefault(name) ?? row(name) ?? "";
+            if (table.KeysOf(name, value == "" ? "0" : value) is not { } more) return $"there is no {name} {value}";
+            if (more.FirstOrDefault(key => !key.EndsWith('?') && !json.ContainsKey(key)) is { } missing) return $"{name} {value} needs {missing}";
+            keys.AddRange(more.Select(key => key.TrimEnd('?')));
+        }
+        return json.Keys.Except(keys).FirstOrDefault() is { } unknown ? $"nobody reads {unknown}" : null;
+    }
+
+    static string? Count(IEnumerable<int> counts, string allowed) =>
+        Refuse(counts.Select(count => $"{count}"), count => Fits(count, allowed), $"there should be {allowed} values and are");
+
+    static string? Refuse(IEnumerable<string> values, Func<string, bool> fits, string why) => values.FirstOrDefault(value => !fits(value)) is { } wrong ? $"{why} {wrong}" : null;
+
+    /// <summary>Whether a value is one of several things: "0/2..5", "Weapon/-1", "Ap/MaxHp".</summary>
+    static bool Fits(string value, string allowed) => allowed.Split('/').Any(one =>
+    {
+        if (one == "Language.key") return value == "" || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(value) != null;
+        if (TableList.Find(one) != null) return value is "" or "0" || CsvFunctions.GetCsv<BasicCsv>(one + "Csv").Has(value);
+        if (!one.Contains("..")) return value == one || value == "" && one == "0";
+        var ends = one.Split("..");
+        return (ends[0] == "" || TableRules.Number(value) >= TableRules.Number(ends[0])) && (ends[1] == "" || TableRules.Number(value) <= TableRules.Number(ends[1]));
+    });
+}

@@ -1,0 +1,73 @@
+using Brimwold.Engine;
+using static Brimwold.Content.TableSources;
+
+namespace Brimwold.Content;
+
+/// <summary>What the battle takes for granted of monsters.</summary>
+static class MonsterChecks
+{
+    const int Boss = 3, Wall = 4, ItemBox = 5, Copy = 6;
+
+    /// <summary>What a behaviour plays besides Move and Death.</summary>
+    static readonly Dictionary<int, string> Animations = new()
+    {
+        [30004] = "Jump Atk01_1 Atk01_2 Atk01_3 Atk01_4 Atk01_5 Atk02 Move_NoHead Death_NoHead",
+        [30005] = "Bullet_02 Bullet_Death",
+        [30017] = "Jump Atk01_1 Atk01_2 Atk01_3 Atk01_4 Atk01_5",
+        [30021] = "Jump Atk01 Atk01_1 Atk01_2 Atk01_3 Atk01_4 Atk01_5",
+        [30026] = "Jump Atk02 Move_NoHead Death_NoHead",
+        [30027] = "Bullet_02 Bullet_Death",
+        [30028] = "Bullet_01 Bullet_Death",
+        [30033] = "Move01 Skill01 Skill01_1 Skill01_2 Skill01_3",
+        [30034] = "Move01 Skill01 Skill02",
+        [30035] = "Move01 Skill01 Skill02",
+        [30038] = "Skill01",
+        [30039] = "Skill01",
+        [30040] = "Skill01",
+        [30047] = "Skill01",
+        [30048] = "Skill01 Skill01_1 Skill02_1 Skill02_2",
+        [30050] = "Skill01 Skill02",
+    };
+
+    static List<EntityRow> Entities => CsvAssistant.GetEntityCsv().GetTable();
+
+    public static IEnumerable<Problem> Movement()
+    {
+        foreach (var row in Entities)
+            if (row.Type is Wall or ItemBox)
+            {
+                if (row.MoveSpeed != 0 || row.ControllerId != 0) yield return Wrong("Entity", row.ID, "MoveSpeed", "walls and boxes stand still, without a behaviour");
+            }
+            else if (row.MoveSpeed > row.MoveSpeedLimit) yield return Wrong("Entity", row.ID, "MoveSpeedLimit", "is below its speed");
+    }
+
+    /// <summary>A boss has walls around him, and a turret a place to stand.</summary>
+    public static IEnumerable<Problem> Arenas()
+    {
+        foreach (var row in Entities)
+        {
+            if (row.Type == Boss && CsvAssistant.GetEntityCsv().GetRowByKey(row.BlockID)?.Type != Wall) yield return Wrong("Entity", row.ID, "BlockID", "a boss needs walls around him");
+            if (row.ControllerId is 30036 or 30037 && row.BlockRange1.Length == 0) yield return Wrong("Entity", row.ID, "BlockRange1", "a turret needs an arena");
+        }
+    }
+
+    /// <summary>When a monster dies, the shots of its weapons vanish, whoever fired them.</summary>
+    public static IEnumerable<Problem> OwnWeapons()
+    {
+        const int stomp = 50009;
+        var owners = new Dictionary<int, int>();
+        foreach (var row in Entities)
+            foreach (int weapon in row.ControllerParam.Where(entry => entry.Key.Contains("Weapon")).Select(entry => entry.Value!.ToInt()).Distinct())
+                if (weapon != stomp && !owners.TryAdd(weapon, row.ID)) yield return Wrong("Entity", row.ID, "ControllerParam", $"weapon {weapon} belongs to {owners[weapon]}");
+    }
+
+    /// <summary>Figures can play what their behaviour asks of them.</summary>
+    public static IEnumerable<Problem> Figures() =>
+        from row in Entities
+        where row.SpinId != 0
+        let path = CsvAssistant.GetResourcesCsv().GetRowByKey(row.SpinId)!.Path
+        let figure = Assets.Load<Skeleton>(path)
+        from name in $"{(row.Type == Copy ? "" : "Move Death")} {Animations.GetValueOrDefault(row.ControllerId)}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        where figure?.Clips.Find(name) == null
+        select Wrong("Entity", row.ID, "SpinId", $"{path} has no animation {name}");
+}

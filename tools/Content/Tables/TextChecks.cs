@@ -1,0 +1,101 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Brimwold.Engine;
+using static Brimwold.Content.TableSources;
+
+namespace Brimwold.Content;
+
+/// <summary>Texts are whole in every language, fit where they stand, and are there when somebody asks for them.</summary>
+static partial class TextChecks
+{
+    const string Main = "EN";
+
+    /// <summary>A translation may be a little longer than its note says.</summary>
+    const float Tolerance = 7 / 6f;
+
+    static readonly HashSet<string> Wide = ["CN_s", "CN_t", "JPN", "KOR"];
+
+    static readonly TableDescription Table = TableList.Find("Language")!;
+
+    static IEnumerable<(SourceRow Row, string Language, string Text)> Texts =>
+        from row in Rows(Table.Name)
+        from column in Table.Columns.Index().Skip(2)
+        select (row, column.Item.Name, row.Cells[column.Index]);
+
+    public static IEnumerable<Problem> Form()
+    {
+        foreach (var (row, language, text) in Texts)
+        {
+            if (text != text.Trim()) yield return Wrong(row, language, "blanks at the ends get lost");
+            if (text.Contains('\n')) yield return Wrong(row, language, "a line break is written \\n");
+            if (Place().Replace(text, "").AsSpan().ContainsAny('{', '}')) yield return Wrong(row, language, "a brace without a number makes the text vanish");
+            if (!Marks(text).SequenceEqual(Marks(row.Cells[3]))) yield return Wrong(row, language, $"other tags, line breaks or places for values than in {Main}");
+        }
+    }
+
+    /// <summary>"fits 12" in a note means one line of 12 letters, "fits 2×40" two lines of 40. Chinese characters count twice.</summary>
+    public static IEnumerable<Problem> Room()
+    {
+        var notes = Files("text").SelectMany(path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows).ToDictionary(row => row["id"], row => Fits().Match(row["note"]));
+        foreach (var (row, language, text) in Texts)
+        {
+            if (notes[row.Cells[0]] is not { Success: true } fits) continue;
+            float width = int.Parse(fits.Groups[2].Value) * (language is "CN_s" or Main ? 1 : Tolerance);
+            int height = fits.Groups[1].Success ? int.Parse(fits.Groups[1].Value) : 1;
+            // Two digits stand for what the game will put in.
+            var lines = Tag().Replace(Place().Replace(text, "88"), "").Split("\\n");
+            if (lines.Sum(line => Math.Max(1, MathF.Ceiling(Width(line, language) / width))) > height) yield return Wrong(row, language, $"{fits.Value} letters, and is too long: {text}");
+        }
+    }
+
+    public static IEnumerable<Problem> Strays() =>
+        from path in Files("text/languages")
+        from row in Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows
+        where CsvAssistant.GetLanguageCsv().GetRowByKey(row["id"]) == null
+        select new Problem(path, row.Line, 0, $"there is no text {row["id"]} to translate");
+
+    /// <summary>Templates ask only for texts that exist.</summary>
+    public static IEnumerable<Problem> Templates() =>
+        from path in Assets.Files!.List("ui")
+        where path.EndsWith(".xml", StringComparison.Ordinal)
+        from element in Assets.Load<TemplateFile>(path[..^4])?.Root.WithAllBelow() ?? []
+        from attribute in element.Attributes
+        where attribute.Key.Split('.')[^1] is "key" or "sample-key"
+        from key in attribute.Value.Split('|')
+        let name = key.Split('(')[0]
+        where !Exists(name)
+        select element.Wrong($"there is no text {name}");
+
+    /// <summary>Texts whose keys the game makes from rows of other tables.</summary>
+    public static IEnumerable<Problem> Families()
+    {
+        var keys = CsvAssistant.GetColorQualityCsv().GetTable().Select(row => $"Equip_Quality_{row.id}")
+            .Concat(MissionChecks.Chapters.SelectMany(row => new[] { $"ChapterName_{row.ID:000}", $"ChapterInfo_{row.ID}" }))
+            .Concat(CsvAssistant.GetItemCsv().GetTable().SelectMany(row => row.JumpType).Distinct().Select(jump => $"PopMaterialNeededPanelCtrl_Jump_{jump}"));
+        return
+            from key in keys
+            where !Exists(key)
+            select new Problem("text", 0, 0, $"there is no text {key}");
+    }
+
+    static bool Exists(string name) => CsvAssistant.GetLanguageCsv().Has(name) || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(name) != null;
+
+    static IEnumerable<string> Files(string folder) => Assets.Files!.List(folder).Where(path => Path.GetDirectoryName(path) == folder && path.EndsWith(".csv", StringComparison.Ordinal));
+
+    static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
+
+    static int Width(string line, string language) => line.Sum(c =>
+        CharUnicodeInfo.GetUnicodeCategory(c) == UnicodeCategory.NonSpacingMark ? 0 : Wide.Contains(language) && c > '\u2000' ? 2 : 1);
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Place();
+
+    [GeneratedRegex("<.*?>")]
+    private static partial Regex Tag();
+
+    [GeneratedRegex(@"\{\d+\}|<.*?>|\\n")]
+    private static partial Regex Mark();
+
+    [GeneratedRegex(@"fits (?:(\d+)×)?(\d+)$")]
+    private static partial Regex Fits();
+}

@@ -1,0 +1,74 @@
+using Brimwold.Engine;
+using static Brimwold.Content.TableSources;
+
+namespace Brimwold.Content;
+
+/// <summary>What the choice of skills and the battle take for granted of weapons, supplies and shots.</summary>
+static class WeaponChecks
+{
+    const int Normal = 1, Evolved = 2;
+
+    /// <summary>From here on, weapons are none of those that a level-up offers.</summary>
+    const int FirstHidden = 13000;
+
+    static List<WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().GetTable();
+    static List<SupplyRow> Supplies => CsvAssistant.GetSupplyCsv().GetTable();
+    static List<BulletRow> Bullets => CsvAssistant.GetBulletCsv().GetTable();
+
+    public static IEnumerable<Problem> Ids() =>
+        from row in Supplies
+        where CsvAssistant.GetWeaponCsv().GetRowByKey(row.ID) != null
+        select Wrong("Supply", row.ID, "ID", "is a weapon too");
+
+    /// <summary>Every level needs the one before it, and what is not for sale says so.</summary>
+    public static IEnumerable<Problem> Levels()
+    {
+        foreach (var row in Weapons)
+        {
+            if (row.ID % 10 > 1 && row.ID < FirstHidden && row.Quality == Normal && !row.limit_skill_active.SequenceEqual([row.ID - 1])) yield return Wrong("Weapon", row.ID, "limit_skill_active", "must name the level before");
+            if (row.ID >= FirstHidden && !row.limit_skill_active.SequenceEqual([-1])) yield return Wrong("Weapon", row.ID, "limit_skill_active", "would be offered");
+        }
+        foreach (var row in Supplies)
+            if (row.Supply_type == 0 ? !row.limit_skill.SequenceEqual([row.ID]) : row.ID % 10 > 1 && !row.limit_skill.SequenceEqual([row.ID - 1]))
+                yield return Wrong("Supply", row.ID, "limit_skill", row.Supply_type == 0 ? "would be offered" : "must name the level before");
+    }
+
+    /// <summary>A weapon evolves from its last level and a supply, and the supply's card tells it.</summary>
+    public static IEnumerable<Problem> Evolution()
+    {
+        foreach (var row in Weapons.Where(row => row.Quality == Evolved))
+        {
+            if (row.limit_skill_active.Any(id => id % 10 != 5)) yield return Wrong("Weapon", row.ID, "limit_skill_active", "is no full weapon");
+            if (!Supplies.Any(supply => row.limit_skill_passive.Contains(supply.Supply_type))) yield return Wrong("Weapon", row.ID, "limit_skill_passive", "no supply is of this kind");
+        }
+        foreach (var row in Supplies.Where(row => row.Supply_type != 0))
+        {
+            var groups = Weapons.Where(weapon => weapon.Quality == Evolved && weapon.limit_skill_passive.Contains(row.Supply_type)).Select(weapon => weapon.weapon_skill_id).ToHashSet();
+            if (!groups.SetEquals(row.EvoWeaponSkillId)) yield return Wrong("Supply", row.ID, "EvoWeaponSkillId", $"evolves {string.Join(", ", groups)}");
+        }
+    }
+
+    /// <summary>Shots hurt now and then, not in every frame, and end at some time.</summary>
+    public static IEnumerable<Problem> Shots()
+    {
+        const int circling = 6;
+        foreach (var row in Bullets.Where(row => row.CanDamage == 1))
+        {
+            if (row.ThroughCount <= 0 && row.HitMiddleTime == 0) yield return Wrong("Bullet", row.ID, "HitMiddleTime", "would hurt in every frame");
+            bool endless = row.LifeTime == 0 && row.LifeDistance == 0 && row.Speed != 0 && row.ShapeType == 0;
+            if (endless && Weapons.Any(weapon => weapon.BulletID == row.ID && weapon.weapon_class_id != circling)) yield return Wrong("Bullet", row.ID, "LifeTime", "would fly for ever");
+        }
+    }
+
+    /// <summary>A weapon in a shot of the hero would aim at the hero; a pigeon needs something to leave.</summary>
+    public static IEnumerable<Problem> Carried()
+    {
+        const int firstOfMonsters = 50000;
+        foreach (var row in Weapons)
+        {
+            var shot = CsvAssistant.GetBulletCsv().GetRowByKey(row.BulletID);
+            if (row.ID < firstOfMonsters && shot is { WeaponId: not 0 }) yield return Wrong("Weapon", row.ID, "BulletID", "carries a weapon, which would shoot at the hero");
+            if (row.weapon_class_id is 4 or 7 && shot?.DestroyCreateBulletParams.ContainsKey("Id") != true) yield return Wrong("Weapon", row.ID, "BulletID", "leaves nothing where it lands");
+        }
+    }
+}
