@@ -27,7 +27,6 @@ public sealed class ContentTests
     [InlineData("ui/A.xml", "<Node size='99 99'>\n<Text fill='0' px='40' text='Far too many words for so small a box'/></Node>", "ui/A.xml:2:2: <Text>: the text takes")]
     [InlineData("ui/A.xml", "<Node><Animator>Show 1\n  Ghost x 0 1</Animator></Node>", "ui/A.xml:1:2: there is no \"Ghost\"")]
     [InlineData("sounds/effects/Text.ogg", "no sound", "sounds/effects/Text.ogg: no Ogg Vorbis file")]
-    [InlineData("tables/Sound.csv", "id,Path\n1,Sound/Missing", "tables/Sound.csv:2: there is no sound Sound/Missing")]
     public void MistakesAreToldWithTheirPlace(string path, string text, string problem)
     {
         var folder = Directory.CreateTempSubdirectory("brimwold");

@@ -30,13 +30,17 @@ public static class Checks
         TextChecks.Form, TextChecks.Room, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
     ];
 
-    public static List<Problem> Run(IFileSource content)
+    public static List<Problem> Run(IFileSource content) => Run(content, Passes);
+
+    /// <summary>Looks at the tables alone.</summary>
+    internal static List<Problem> RunTables(IFileSource content) => Run(content, [TableChecks.Form]);
+
+    static List<Problem> Run(IFileSource content, Func<IEnumerable<Problem>>[] passes)
     {
         App.Start(new AppOptions { Content = content });
         try
         {
-            var found = Passes.SelectMany(pass => pass()).ToList();
-            // References into nothing would only hide what is really wrong.
+            var found = passes.SelectMany(pass => pass()).ToList();
             return CsvAssistant.IsLoaded ? [.. found, .. TablePasses.SelectMany(pass => pass())] : found;
         }
         finally { App.Stop(); }

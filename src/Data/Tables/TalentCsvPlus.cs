@@ -13,6 +13,6 @@ public class TalentCsvPlus : TalentCsv
         (2, false) => $"{token.ToFloat():G7}",
         (1, true) => $"{token.ToInt() * 100}%",
         (1, false) => $"{token.ToInt()}",
-        _ => token,
+        _ => (object)token,
     };
 }

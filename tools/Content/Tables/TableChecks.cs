@@ -13,6 +13,7 @@ static class TableChecks
     /// <summary>Files and columns are those of the descriptions, every cell can be read. Then the tables are loaded for the checks that follow.</summary>
     public static IEnumerable<Problem> Form()
     {
+        if (!Assets.Files!.List("tables").Any()) return [];
         TableSources.Read();
         var found = Files().Concat(TableList.All.SelectMany(Cells)).ToList();
         if (found.Count == 0) CsvAssistant.Step(null);

@@ -1,0 +1,58 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Content.Tests;
+
+public sealed class TableTests
+{
+    /// <summary>Table, key and column of a cell, what is written there, and what the check says.</summary>
+    static readonly (string Table, string Key, string Column, string Value, string Problem)[] Mistakes =
+    [
+        ("Fx", "1028", "ResourceId", "0", "is empty"),
+        ("Fx", "1028", "LifeTime", "-2", "no -1/0.. is -2"),
+        ("Mission", "2", "BgMusicId", "77", "no Sound is 77"),
+        ("Mission", "3", "FinishReward", "2,75|5", "there should be 2 values and are 1"),
+        ("Mission", "3", "Goal", """{"Type":1}""", "Type 1 needs KillId"),
+        ("Mission", "4", "TimePart", "0|30", "one time for each wave and one for the end"),
+        ("Mission", "1", "ItemPoison", "30,0", "30,0 lies outside"),
+        ("Wave", "10001", "CircleRefreshType", "", "a ring without a shape"),
+        ("Wave", "10003", "DotMonsterPool", "20001", "would stay for ever"),
+        ("Wave", "10007", "BossPool", "30015|30015", "there should be 3 values and are 2"),
+        ("MissionBox", "2", "WaveId", "20010", "is a wave of another chapter"),
+        ("Entity", "20001", "ControllerParam", """{"Duration":1,"Speed":2}""", "nobody reads Speed"),
+        ("Entity", "11001", "MoveSpeedLimit", "", "is below its speed"),
+        ("Weapon", "10012", "limit_skill_active", "", "must name the level before"),
+        ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),
+        ("Supply", "11012", "Params", """{"ApRat":1.1}""", "no Stats/AdditionSkill/GetGold/HpRecoverPercent is ApRat"),
+        ("Bullet", "100212", "HitMiddleTime", "0", "would hurt in every frame"),
+        ("Stats", "ApRate", "MergeType", "1", "must be 2"),
+        ("SevenDayActiveReward", "3", "NeedActive", "70", "70 does not rise"),
+        ("ColorDamage", "1", "colorNum", "#FFF", "there is no color  #FFF"),
+        ("Item", "6", "iconId", "Item_None", "there is no sprite items Item_None"),
+        ("EquipUpgradeCfg", "3", "cost_coin_total", "300", "adds up to 310"),
+        ("Talent", "1002", "IconPath", "Talent_BG_0", "has no grey twin"),
+        ("Shop", "201", "IapId", "com.quarn.vendrix_O1_1", "must be in small letters"),
+        ("LimitGiftPack", "1", "ShopId", "6,201|30,202|20,203|-1,204", "must rise and end with -1"),
+        ("SevenDayTask", "101", "Describe", "17", "the text does not tell how much"),
+        ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
+    ];
+
+    [Fact]
+    public void MistakesOfTheGameDataAreFound()
+    {
+        var edits = Mistakes.Select(mistake => new Edit($"tables/{mistake.Table}.csv", mistake.Key, mistake.Column, mistake.Value));
+        var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!, [.. edits]));
+        Assert.Equal(
+            Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Order(),
+            found.Select(problem => $"{Path.GetFileName(problem.File)} {problem.Text}").Distinct().Order());
+    }
+
+    /// <summary>References into tables that cannot be read would only hide what is wrong.</summary>
+    [Fact]
+    public void WhatCannotBeReadIsToldAlone()
+    {
+        var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!,
+            new("tables/Fx.csv", "1028", "Scale", "1,5"), new("tables/Level.csv", "4", "id", "3"), new("tables/Level.csv", "5", "Rewards", "1,x"), new("tables/Weapon.csv", "10012", "Params", "{")));
+        Assert.Equal(["tables/Fx.csv:3: Scale", "tables/Level.csv:5: id", "tables/Level.csv:6: Rewards", "tables/Weapon.csv:3: Params"],
+            found.Select(problem => string.Join(": ", problem.ToString().Split(": ")[..2])).Order());
+    }
+}

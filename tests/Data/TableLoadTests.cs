@@ -1,0 +1,87 @@
+using Pellack.Customer;
+using Pellack.Framework.Utility.Readers;
+
+namespace Brimwold.Data.Tests;
+
+[Collection("Data")]
+public sealed class TableLoadTests : DataTest
+{
+    const string Head = "id,type,equip_id,rate_display\nint,int,int,float\n\n";
+
+    readonly string _downloads = Directory.CreateTempSubdirectory("brimwold").FullName;
+
+    public TableLoadTests() => CsvReader.Downloads = _downloads;
+
+    public override void Dispose()
+    {
+        CsvReader.Downloads = null;
+        CsvReader.Packaged = _ => null;
+        Directory.Delete(_downloads, true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void RowsAreFoundByTheTextOfTheirKey()
+    {
+        var table = Load<RateCsv>(Head + " 7 ,1,30,0.5 \r\n007,2,31,1");
+        Assert.Equal(0.5f, table.GetRowByKey(7)!.rate_display);
+        Assert.Same(table.GetRowByKey("007"), table.GetTable()[1]);
+        Assert.Same(table.GetRowByKey([(uint)7]), table.GetRowByKey(7));
+        Assert.Null(table.GetRowByKey(-7));
+        Assert.Empty(Load<RateCsv>(Head.TrimEnd('\n') + "\n").GetTable());
+    }
+
+    [Theory]
+    [InlineData("1,1,30,1\n")]
+    [InlineData("1,1,30,1\n1,2,30,1")]
+    [InlineData("1,1,30")]
+    public void ABrokenTableDoesNotLoad(string rows) => Assert.ThrowsAny<Exception>(() => Load<RateCsv>(Head + rows));
+
+    /// <summary>A downloaded text counts as a whole or not at all.</summary>
+    [Theory]
+    [InlineData(Head + "1,1,30,99", 99)]
+    [InlineData(Head + "1,1,30,99\n1,1,30,99", 5)]
+    [InlineData(Head + "1,1,30,99\n2,1,x,99", 5)]
+    [InlineData("id,type,equip_id,rate_display\r\nint,int,int,float\n\n1,1,30,99", 5)]
+    [InlineData("id", 5)]
+    public void ADownloadedTableTakesThePlaceOfThePackagedOneIfItIsWhole(string text, float rate)
+    {
+        File.WriteAllText(Path.Combine(_downloads, "Rate.bytes"), TextCipher.Encrypt(text));
+        Assert.Equal(rate, Load<RateCsv>(Head + "1,1,30,5").GetRowByKey(1)!.rate_display);
+        Assert.Equal(rate == 5, Errors.Count > 0);
+    }
+
+    [Fact]
+    public void DropListsOfSeveralColumnsAreJoinedWithoutTouchingTheTable()
+    {
+        var table = Load<DropCsvPlus>($"\n\n\n1,,,1{CustomerGenCsv.Comma}2{CustomerGenCsv.Comma}3,4{CustomerGenCsv.Comma}5{CustomerGenCsv.Comma}6\n2,,,,");
+        for (int i = 0; i < 2; i++)
+        {
+            var drops = table.GetDrops("DropId|DifficultDropA");
+            Assert.Equal([[1, 2, 3], [4, 5, 6]], drops[1]);
+            Assert.Empty(drops[2]);
+        }
+        Assert.Equal([[1, 2, 3]], table.GetDrops("None", 1));
+    }
+
+    [Fact]
+    public void QualitiesOfAPieceEndAtTheFirstGap()
+    {
+        string Row(int id, int text) => $"{id}{new string(',', 18)}{text}";
+        var table = Load<EquipCfgCsvPlus>($"\n\n\n{Row(301, 5)}\n{Row(302, 0)}\n{Row(303, 7)}\n{Row(305, 9)}");
+        Assert.Equal([new(1, 5), new(3, 7)], table.GetAllQualityList(305));
+    }
+
+    [Theory]
+    [InlineData(2, true, "0.3", "30%")]
+    [InlineData(1, true, "3", "300%")]
+    [InlineData(1, false, "3", "3")]
+    public void AttributesAreShownAsTheirKindAsks(int type, bool percent, string value, string text) =>
+        Assert.Equal(text, TalentCsvPlus.ToObjectString(type, percent, System.Text.Json.Nodes.JsonNode.Parse(value)!));
+
+    static T Load<T>(string text) where T : BasicCsv, new()
+    {
+        CsvReader.Packaged = _ => text;
+        return new TableSet().Get<T>();
+    }
+}
