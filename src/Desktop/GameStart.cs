@@ -42,7 +42,8 @@ sealed class GameStart
 
     public void Speak()
     {
-        Texts.Find = new TextTable(Options.Content!).Find;
+        TableTexts.Open(Options.Content!);
+        Texts.Find = new LanguageTexts().Find;
         if (_language != null) Texts.Language = _language;
     }
 

@@ -2,6 +2,8 @@ using Brimwold.Engine;
 
 namespace Brimwold.Content.Tests;
 
+/// <summary>There is one engine in the process: the tests run one after the other.</summary>
+[Collection("Content")]
 public sealed class ContentTests
 {
     [Fact]

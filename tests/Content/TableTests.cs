@@ -2,6 +2,7 @@ using Brimwold.Engine;
 
 namespace Brimwold.Content.Tests;
 
+[Collection("Content")]
 public sealed class TableTests
 {
     /// <summary>Table, key and column of a cell, what is written there, and what the check says.</summary>
@@ -54,5 +55,16 @@ public sealed class TableTests
             new("tables/Fx.csv", "1028", "Scale", "1,5"), new("tables/Level.csv", "4", "id", "3"), new("tables/Level.csv", "5", "Rewards", "1,x"), new("tables/Weapon.csv", "10012", "Params", "{")));
         Assert.Equal(["tables/Fx.csv:3: Scale", "tables/Level.csv:5: id", "tables/Level.csv:6: Rewards", "tables/Weapon.csv:3: Params"],
             found.Select(problem => string.Join(": ", problem.ToString().Split(": ")[..2])).Order());
+    }
+
+    [Fact]
+    public void ReleasesCarryTheSameTables()
+    {
+        using var sources = FolderFiles.Find()!;
+        var release = new ReleaseFiles(sources);
+        var paths = release.List("").Where(path => path.StartsWith(BasicCsv.Folder, StringComparison.Ordinal)).ToList();
+        Assert.Equal(TableList.All.Count, paths.Count);
+        foreach (var path in paths.Select(path => path[..^".bytes".Length]))
+            Assert.Equal(new TableTexts(sources).Read(path), new TableTexts(release).Read(path));
     }
 }

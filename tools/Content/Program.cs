@@ -26,5 +26,5 @@ if (problems.Count > 0)
     Console.WriteLine($"{problems.Count} mistakes");
     return 1;
 }
-if (args[0] == "pack") PackFiles.Write(args[1], files);
+if (args[0] == "pack") PackFiles.Write(args[1], new ReleaseFiles(files));
 return 0;

@@ -27,7 +27,8 @@ static class TemplateChecks
     /// <summary>With the examples of previews, rows hold their children and boxes their texts.</summary>
     public static IEnumerable<Problem> Room()
     {
-        Texts.Find = new TextTable(Assets.Files!).Find;
+        TableTexts.Open(Assets.Files!);
+        Texts.Find = new LanguageTexts().Find;
         var elements = new Dictionary<Node, TemplateElement>();
         var roots = new List<Node>();
         foreach (var file in Files())

@@ -5,6 +5,9 @@ namespace Brimwold;
 /// <summary>A table of the game's data. It is loaded once and then only read.</summary>
 public abstract class BasicCsv
 {
+    /// <summary>Where packaged tables lie.</summary>
+    public const string Folder = "CsvData/DynamicCsv/";
+
     /// <summary>First the names of the columns, then the words of their types, then notes.</summary>
     const int HeaderLines = 3;
 

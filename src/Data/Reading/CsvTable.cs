@@ -12,7 +12,7 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
 
     protected CsvTable(string name, int columns)
     {
-        Path = $"CsvData/DynamicCsv/{name}.bytes";
+        Path = $"{Folder}{name}.bytes";
         _columns = columns;
     }
 

@@ -1,5 +1,3 @@
-using Pellack.Framework.Utility.Readers;
-
 namespace Brimwold;
 
 /// <summary>Loads all tables.</summary>
@@ -10,7 +8,7 @@ public sealed class TableManager : SingleClass<TableManager>
     {
         DataLog.OnInfo = GLog.Log;
         DataLog.OnError = GLog.LogError;
-        if (Assets.Files is { } files) CsvReader.Packaged = new TableTexts(files).Read;
+        if (Assets.Files is { } files) TableTexts.Open(files);
         App.Stopped += CsvAssistant.Clear;
     }
 

@@ -1,4 +1,4 @@
-using Brimwold.Engine;
+using Pellack.Framework.Utility.Readers;
 
 namespace Brimwold;
 
@@ -8,36 +8,47 @@ namespace Brimwold;
 /// </summary>
 public sealed class TableTexts(IFileSource files)
 {
-    const string Languages = "Language", MainLanguage = "EN";
+    const string Texts = "Language", MainLanguage = "EN";
+
+    /// <summary>From now on all tables come from this content.</summary>
+    public static void Open(IFileSource files) => CsvReader.Packaged = new TableTexts(files).Read;
 
     /// <param name="path">Like "CsvData/DynamicCsv/Item". Null when there is no such table.</param>
     public string? Read(string path)
     {
         if (files.ReadText(path + ".bytes") is { } packed) return TextCipher.Decrypt(packed);
-        return TableList.Find(path.Split('/')[^1]) is { } table ? PackedTable.Write(table, Rows(table).Select(row => row.Cells)) : null;
+        return TableList.Find(path[BasicCsv.Folder.Length..]) is { } table ? PackedTable.Write(table, Rows(table).Select(row => row.Cells)) : null;
     }
 
     /// <summary>The rows of a table in its source files, with a cell for each column.</summary>
-    public IEnumerable<SourceRow> Rows(TableDescription table) => table.Name == Languages ? Texts(table) :
+    public IEnumerable<SourceRow> Rows(TableDescription table) => table.Name == Texts ? TextRows(table) :
         from path in files.List("tables")
         where path.StartsWith($"tables/{table.Name}.", StringComparison.Ordinal)
-        from row in Csv.Parse(files.ReadText(path)!, path).Rows
+        from row in Parse(path).Rows
         select new SourceRow(path, row.Line, [.. table.Columns.Select(column => row[column.Name])]);
 
     /// <summary>One file for each screen holds the main languages, one file for each other language what is translated.</summary>
-    IEnumerable<SourceRow> Texts(TableDescription table)
+    IEnumerable<SourceRow> TextRows(TableDescription table)
     {
-        var translations = table.Columns.Select(column => column.Name).ToDictionary(column => column, column =>
-            Csv.Parse(files.ReadText($"text/languages/{column}.csv") ?? "").Rows.ToDictionary(row => row["id"], row => row["text"]));
+        var columns = table.Columns.Select(column => column.Name).ToArray();
+        var translations = columns.ToDictionary(column => column, column => Parse($"text/languages/{column}.csv").Rows.ToLookup(row => row["id"], row => row["text"]));
         return
             from path in files.List("text")
             where path.Count('/') == 1 && path.EndsWith(".csv", StringComparison.Ordinal)
-            let texts = Csv.Parse(files.ReadText(path)!, path)
+            let texts = Parse(path)
             from row in texts.Rows
-            select new SourceRow(path, row.Line, [.. table.Columns.Select(column => texts.Has(column.Name) ? row[column.Name] :
-                translations[column.Name].GetValueOrDefault(row["id"]) is { Length: > 0 } text ? text : row[MainLanguage])]);
+            select new SourceRow(path, row.Line, [.. columns.Select(column => texts.Has(column) ? row[column] :
+                translations[column][row["id"]].FirstOrDefault() is { Length: > 0 } text ? text : row[MainLanguage])]);
+    }
+
+    /// <summary>A file that cannot be read costs a line in the log and its rows.</summary>
+    Csv Parse(string path)
+    {
+        try { return Csv.Parse(files.ReadText(path) ?? "", path); }
+        catch (ContentException e)
+        {
+            DataLog.Error(e.Message);
+            return Csv.Parse("");
+        }
     }
 }
-
-/// <summary>A row of a table in the file in which it was written.</summary>
-public readonly record struct SourceRow(string File, int Line, string[] Cells);

@@ -3,18 +3,9 @@ namespace Brimwold.Engine.Tests;
 [Collection("Engine")]
 public sealed class TextTests : EngineTest
 {
-    readonly MemoryFiles _files = new()
-    {
-        ["text/shop.csv"] = "\uFEFF\"id\",\"key\",\"CN_s\",\"EN\",\"note\"\n\"1\",\"Open\",\"打开\",\"Open\",\"says \"\"go\"\", or\nso\"\n\"2\",\"Left\",\"还剩{0}次\",\"{0} of {1} left\",\"\"\n",
-        ["text/broken.csv"] = "id,key,CN_s,EN\n3,Broken,\"一,One\n",
-        ["text/languages/GER.csv"] = "id,text\n1,Öffnen\n",
-    };
+    static readonly Dictionary<string, string> Open = new() { ["CN_s"] = "打开", ["GER"] = "Öffnen", ["EN"] = "Open" };
 
-    public TextTests()
-    {
-        App.Start(new AppOptions { Content = _files });
-        Texts.Find = new TextTable(_files).Find;
-    }
+    public TextTests() => Texts.Find = key => key switch { "Open" => Open[Texts.Language], "Left" => "{0} of {1} left", _ => null };
 
     static Text NewText()
     {
@@ -40,20 +31,16 @@ public sealed class TextTests : EngineTest
     }
 
     [Fact]
-    public void ArgumentsFollowTheKeyAndMissingTextsComeFromEnglish()
-    {
-        Texts.Language = "GER";
-        Assert.Equal("3 of 5 left", Texts.Get("Left(3, 5)"));
-    }
+    public void ArgumentsFollowTheKey() => Assert.Equal("3 of 5 left", Texts.Get("Left(3, 5)"));
 
     [Fact]
-    public void BrokenTableAndMissingTextAreToldOnce()
+    public void AMissingTextIsToldOnce()
     {
         var text = NewText();
         text.Key = "Nothing";
         Assert.Equal("Nothing", text.Value);
         Steps(3);
-        Assert.Equal(["text/broken.csv:2: a quotation mark is left open", "No text Nothing in CN_s"], Logged.Select(e => e.Text));
+        Assert.Equal("No text Nothing in CN_s", Assert.Single(Logged).Text);
     }
 
     [Fact]

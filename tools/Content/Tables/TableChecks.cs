@@ -32,13 +32,22 @@ static class TableChecks
     }
 
     static IEnumerable<Problem> Files() =>
-        from path in Assets.Files!.List("tables")
-        let name = path.Split('/', '.')[1]
-        let table = TableList.Find(name)
-        let columns = Csv.Parse(Assets.Files!.ReadText(path)!, path).Columns
-        let text = table == null ? $"there is no table {name}" : table.Columns.Select(column => column.Name).SequenceEqual(columns) ? null : "the columns are not those of src/Data/Tables"
-        where text != null
-        select new Problem(path, 1, 0, text);
+        from path in Assets.Files!.List("tables").Concat(Assets.Files!.List("text"))
+        let problem = Wrong(path)
+        where problem != null
+        select problem.Value;
+
+    static Problem? Wrong(string path)
+    {
+        try
+        {
+            var columns = Csv.Parse(Assets.Files!.ReadText(path)!, path).Columns;
+            if (path.StartsWith("text/", StringComparison.Ordinal)) return null;
+            if (TableList.Find(path.Split('/', '.')[1]) is not { } table) return new(path, 0, 0, "there is no such table");
+            return table.Columns.Select(column => column.Name).SequenceEqual(columns) ? null : new(path, 1, 0, "the columns are not those of src/Data/Tables");
+        }
+        catch (ContentException e) { return e.Problem; }
+    }
 
     static IEnumerable<Problem> Cells(TableDescription table)
     {

@@ -1,5 +1,4 @@
 using Brimwold.Engine;
-using Pellack.Framework.Utility.Readers;
 
 namespace Brimwold.Content;
 
@@ -15,7 +14,7 @@ static class TableSources
     {
         var texts = new TableTexts(Assets.Files!);
         foreach (var table in TableList.All) Tables[table.Name] = [.. texts.Rows(table)];
-        CsvReader.Packaged = texts.Read;
+        TableTexts.Open(Assets.Files!);
         App.Stopped += CsvAssistant.Clear;
     }
 
