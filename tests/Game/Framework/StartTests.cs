@@ -99,7 +99,7 @@ public sealed class StartTests : GameTest
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
-        Texts.Find = new TextTable(Assets.Files!).Find;
+        Texts.Find = new LanguageTexts().Find;
         FirstScene.Open();
     }
 
