@@ -12,7 +12,11 @@ public sealed class LocalServer : IDisposable
         _inTurn = new(_turns.ExclusiveScheduler);
         _database = Database.Open(options.Folder, options.Log);
         var world = new World(options, Switches);
-        Services = [(new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn))];
+        Services =
+        [
+            (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn)),
+            (new Uri(BuildSettings.MailServerUrl).Host, new MailService(world, _database, Switches, _inTurn)),
+        ];
     }
 
     /// <summary>Who answers at which host.</summary>

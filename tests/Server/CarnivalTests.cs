@@ -27,6 +27,8 @@ public class CarnivalTests
         Assert.False(Take(player, PassAChapter).CommonData.SevenDayTaskRedPoint);
 
         server.Now = server.Now.AddDays(1);
+        // The first change of a day tells what the day changed.
+        player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { new ulong[6] } });
         player.LogIn();
         Take(player, SecondDay);
         server.Now = server.Now.AddDays(6);

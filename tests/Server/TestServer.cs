@@ -8,7 +8,6 @@ sealed class TestServer : TimeProvider, IDisposable
 {
     readonly string? _folder;
     LocalServer _server = null!;
-    HttpMessageInvoker _line = null!;
 
     static TestServer() => CsvReader.Packaged = new TableTexts(FolderFiles.Find()!).Read;
 
@@ -32,7 +31,12 @@ sealed class TestServer : TimeProvider, IDisposable
         Start();
     }
 
-    public HttpResponseMessage Send(HttpRequestMessage request) => _line.SendAsync(request, default).GetAwaiter().GetResult();
+    public HttpResponseMessage Send(HttpRequestMessage request)
+    {
+        using var way = new HttpMessageInvoker(_server.Services.Single(service => service.Host == request.RequestUri!.Host).Service, disposeHandler: false);
+        return way.SendAsync(request, default).GetAwaiter().GetResult();
+    }
+
     public void Settle(string order, bool paid) => _server.SettleOrder(order, paid).Wait();
 
     /// <summary>Puts the first player where a test begins; he learns of it when he logs in.</summary>
@@ -40,9 +44,5 @@ sealed class TestServer : TimeProvider, IDisposable
 
     public void Dispose() => _server.Dispose();
 
-    void Start()
-    {
-        _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add });
-        _line = new(_server.Services.Single(service => service.Host == new Uri(BuildSettings.GameServerUrl).Host).Service, disposeHandler: false);
-    }
+    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add });
 }

@@ -41,9 +41,16 @@ sealed class Visit
     public IAnswer Answer(IRequest request)
     {
         var answer = Handlers.Answer(this, request);
-        Carnival.Count(this);
+        var changes = Close();
         // The answer to a login tells everything by itself, and must not touch the records of whoever played before.
-        if (answer is IChangingAnswer changing and not UserLoginResponse) changing.CommonData = Changes.Tell(_before, this);
+        if (answer is IChangingAnswer changing and not UserLoginResponse) changing.CommonData = changes;
         return answer;
+    }
+
+    /// <summary>Draws what follows from all that was done, and tells what changed.</summary>
+    public CommonData Close()
+    {
+        Carnival.Count(this);
+        return Changes.Tell(_before, this);
     }
 }

@@ -19,5 +19,14 @@ static class NewPlayer
         player.Carnival = new();
         player.Boxes = new() { Small = new(), Large = new(), Purple = new(), Special = new() };
         Purse.Grant(visit, visit.Constant("NewAccountGoods").TypeListInt);
+        player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => row.des.StartsWith("WelcomeMail", StringComparison.Ordinal)).Select((row, number) => new Mail
+        {
+            Id = $"{number + 1}",
+            Title = (uint)row.TypeIntArray[0],
+            Letter = (uint)row.TypeIntArray[1],
+            Goods = { Purchases.Tell(row.TypeListInt) },
+            Starts = visit.Now,
+            Expires = visit.Now + (ulong)visit.Constant("MailDays").TypeInt * 86_400,
+        }));
     }
 }

@@ -1,21 +1,99 @@
-using System.Net;
 using System.Net.Http.Json;
 using System.Text.Json;
+using System.Text.Json.Nodes;
+using Google.Protobuf;
 
 namespace Brimwold.Server;
 
-/// <summary>Answers for the mail service, which also keeps the settings of the clients.</summary>
-public sealed class MailService : HttpMessageHandler
+/// <summary>Keeps the players' mail, and the settings of the clients.</summary>
+sealed class MailService(World world, Database database, Switches switches, TaskFactory inTurn) : Service(switches, inTurn)
 {
+    const int Expired = 20102, Empty = 20103, Claimed = 20104;
+
     /// <summary>What the makers of the game have switched on.</summary>
     static readonly string ClientSettings = JsonSerializer.Serialize(new { daily_mission = true, month_gift = true, heartbeatInterval = 60 });
 
-    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-        Task.FromResult((request.Method.Method, request.RequestUri!.AbsolutePath) switch
+    protected override HttpContent? Answer(HttpRequestMessage request, byte[] body)
+    {
+        string path = request.RequestUri!.AbsolutePath;
+        if (request.Method == HttpMethod.Get && path.EndsWith("/announcements", StringComparison.Ordinal)) return Envelope(new { list = Array.Empty<object>() });
+        JsonObject? asked = null;
+        try { asked = JsonNode.Parse(body) as JsonObject; }
+        catch (JsonException) { }
+        if (asked == null)
         {
-            ("POST", "/api/v1/config") => Answer(new { jsonStr = ClientSettings }),
-            _ => new HttpResponseMessage(HttpStatusCode.NotFound),
-        });
+            world.Log("a mail request that is no JSON object is refused");
+            return null;
+        }
+        return Answer($"{request.Method} {path}", asked) is { } data ? Envelope(data) : null;
+    }
 
-    static HttpResponseMessage Answer(object data) => new(HttpStatusCode.OK) { Content = JsonContent.Create(new { code = 0, data }) };
+    object? Answer(string call, JsonObject asked)
+    {
+        if (call == "POST /api/v1/config") return new { jsonStr = ClientSettings };
+        var account = ulong.TryParse(Text(asked, "userId"), out ulong userId) ? database.FindById(userId) : null;
+        switch (call)
+        {
+            case "POST /api/v1/mails/list":
+                string language = Text(asked["clientData"] as JsonObject, "appLanguage");
+                return new { mails = account?.Player.Mails.Select(mail => Tell(mail, account.UserId, language)) ?? [] };
+            case "PATCH /api/v1/mails/read":
+                Change(account, Text(asked, "mailId"), mail => mail.IsRead = true);
+                return new { };
+            case "DELETE /api/v1/mails":
+                foreach (string id in Texts(asked, "mails")) Change(account, id, mail => account!.Player.Mails.Remove(mail));
+                return new { };
+            case "POST /api/v1/mails/reward/receive":
+                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(userId, id)).ToList() };
+            default: return null;
+        }
+    }
+
+    /// <summary>Gives what is in a mail, and tells it as the game server would.</summary>
+    object Claim(ulong userId, string id)
+    {
+        var account = database.FindById(userId);
+        var mail = account?.Player.Mails.FirstOrDefault(mail => mail.Id == id);
+        int code = mail switch
+        {
+            null or { Goods.Count: 0 } => Empty,
+            { IsClaimed: true } => Claimed,
+            _ => mail.Expires <= world.Now ? Expired : 0,
+        };
+        if (code != 0) return new { code };
+        var visit = new Visit(world, account!, 0);
+        mail!.IsClaimed = true;
+        foreach (var goods in mail.Goods) Purse.Grant(visit, goods.ConfigId, goods.Count);
+        var changes = visit.Close();
+        changes.UpdateTransId = null;
+        database.Save(account, null);
+        return new { code, data = new { customRewards = JsonFormatter.Default.Format(changes) } };
+    }
+
+    void Change(Account? account, string id, Action<Mail> change)
+    {
+        if (account?.Player.Mails.FirstOrDefault(mail => mail.Id == id) is not { } mail) return;
+        change(mail);
+        database.Save(account, null);
+    }
+
+    object Tell(Mail mail, ulong userId, string language) => new
+    {
+        mailId = mail.Id,
+        mailScope = 1,
+        mailType = mail.Goods.Count > 0 ? 1 : 2,
+        mailTitle = Translation.Find(world, mail.Title, language),
+        mailContent = Translation.Find(world, mail.Letter, language),
+        effectiveAt = Date(mail.Starts),
+        expireAt = Date(mail.Expires),
+        rewards = mail.Goods.Select(goods => new { id = $"{goods.ConfigId}", count = goods.Count, extraData = "" }),
+        userId = $"{userId}",
+        readed = mail.IsRead,
+        claimed = mail.IsClaimed,
+    };
+
+    static JsonContent Envelope(object data) => JsonContent.Create(new { code = 0, message = "", data });
+    static string Date(ulong time) => DateTimeOffset.FromUnixTimeSeconds((long)time).ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
+    static string Text(JsonObject? node, string name) => node?[name] is JsonValue value ? value.ToString() : "";
+    static IEnumerable<string> Texts(JsonObject node, string name) => (node[name] as JsonArray ?? []).OfType<JsonValue>().Select(value => value.ToString());
 }

@@ -1,12 +1,11 @@
-using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using Proto.Common;
 
 namespace Brimwold.Server;
 
-/// <summary>Answers the frames that the game sends: one after another, in the order in which they came.</summary>
-sealed class GameService(World world, Database database, Switches switches, TaskFactory line) : HttpMessageHandler
+/// <summary>The game server: answers the frames that the game sends.</summary>
+sealed class GameService(World world, Database database, Switches switches, TaskFactory inTurn) : Service(switches, inTurn)
 {
     const string Version = "7";
 
@@ -18,23 +17,19 @@ sealed class GameService(World world, Database database, Switches switches, Task
 
     static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
 
+    readonly Switches _switches = switches;
     readonly Accounts _accounts = new(world, database);
     readonly Dictionary<string, int> _failures = [];
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    protected override HttpContent Answer(HttpRequestMessage request, byte[] body)
     {
-        if (switches.Offline) throw new HttpRequestException("the server is switched off");
-        byte[] frame = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken);
         string? Header(string name) => request.Headers.TryGetValues(name, out var values) ? values.First() : null;
-        byte[] answer = await line.StartNew(() => Answer(frame, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")), cancellationToken);
-        if (switches.Delay > TimeSpan.Zero) await Task.Delay(switches.Delay, cancellationToken);
-        if (switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
-        return new(HttpStatusCode.OK) { Content = new ByteArrayContent(answer) };
+        return new ByteArrayContent(Answer(body, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")));
     }
 
     byte[] Answer(byte[] frame, string? version, string? check, string? guid)
     {
-        if (switches.TakeNotice() is { } notice) return Frame.Write(notice);
+        if (_switches.TakeNotice() is { } notice) return Frame.Write(notice);
         if (version != Version) return Notice(Code.OldVersion);
         if (check != Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]))) return Notice(Code.Cheat);
         var request = Frame.Read(frame, out string error);
@@ -50,7 +45,7 @@ sealed class GameService(World world, Database database, Switches switches, Task
         try
         {
             if (message is IRequest opened) visit = _accounts.Open(opened, guid != null);
-            if (switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
+            if (_switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
             var answer = visit == null ? PackageFactory.CreateAnswer(message) : visit.Answer((IRequest)message);
             return Keep(answer, guid, visit?.Account);
         }

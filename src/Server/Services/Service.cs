@@ -1,0 +1,20 @@
+using System.Net;
+
+namespace Brimwold.Server;
+
+/// <summary>What the game reaches at one address. Requests are answered one after another, in the order in which they came to any of the services.</summary>
+abstract class Service(Switches switches, TaskFactory inTurn) : HttpMessageHandler
+{
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        if (switches.Offline) throw new HttpRequestException("the server is switched off");
+        byte[] body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken);
+        var answer = await inTurn.StartNew(() => Answer(request, body), cancellationToken);
+        if (switches.Delay > TimeSpan.Zero) await Task.Delay(switches.Delay, cancellationToken);
+        if (switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
+        return answer == null ? new(HttpStatusCode.NotFound) : new(HttpStatusCode.OK) { Content = answer };
+    }
+
+    /// <summary>Null when there is nothing at this address.</summary>
+    protected abstract HttpContent? Answer(HttpRequestMessage request, byte[] body);
+}
