@@ -62,11 +62,9 @@ public sealed class HttpCall(string method, string address) : IPending
     {
         _done = done;
         var run = App.UntilStop;
-        Task.Run(async () =>
-        {
-            var answer = await Exchange(run);
-            App.Post(() => { if (!run.IsCancellationRequested) Complete(answer); });
-        });
+        // A server inside the program gets its calls in the order in which they were sent.
+        if (HttpHosts.ServesItself(Address)) _ = Run(run);
+        else Task.Run(() => Run(run));
         return this;
     }
 
@@ -75,6 +73,12 @@ public sealed class HttpCall(string method, string address) : IPending
     {
         _done = null;
         _abort.Cancel();
+    }
+
+    async Task Run(CancellationToken run)
+    {
+        var answer = await Exchange(run);
+        App.Post(() => { if (!run.IsCancellationRequested) Complete(answer); });
     }
 
     void Complete(Answer answer)

@@ -18,6 +18,11 @@ public static class HttpHosts
     /// <summary>Some calls get an answer without any network.</summary>
     internal static bool ServesAny => Own.Count > 0;
 
+    internal static bool ServesItself(string address)
+    {
+        lock (Own) return Uri.TryCreate(address, UriKind.Absolute, out var uri) && Own.ContainsKey(uri.Host);
+    }
+
     internal static HttpMessageInvoker For(Uri address)
     {
         if (address.IsFile) return Disk;

@@ -6,9 +6,11 @@ namespace Brimwold.Server;
 /// <summary>Keeps accounts and the answers to repeatable requests. What was written is on the disk.</summary>
 sealed class Database : IDisposable
 {
+    // The write-ahead log may grow to some 16 MB: tidying it up takes as long as a dozen requests.
     const string Tables = """
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = FULL;
+        PRAGMA wal_autocheckpoint = 4000;
         CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB);
         CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
         CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;

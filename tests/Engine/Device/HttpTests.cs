@@ -25,6 +25,18 @@ public sealed class HttpTests : DataFolderTest
         }
     }
 
+    /// <summary>Notes what it was asked, and when.</summary>
+    sealed class Notes : HttpMessageHandler
+    {
+        public List<string> Asked { get; } = [];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Asked.Add(request.RequestUri!.AbsolutePath);
+            return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK));
+        }
+    }
+
     static HttpCall Call(string method, string address, float timeout = 5) =>
         new(method, address) { Timeout = timeout, Body = method == "GET" ? null : "帧"u8.ToArray(), Headers = { ["X-Check"] = "a1", ["Content-Type"] = "application/x-frame" } };
 
@@ -47,6 +59,16 @@ public sealed class HttpTests : DataFolderTest
         Assert.Equal((HttpResult.Success, 200, "PUT a1 application/x-frame 帧", 1f, 1), (call.Result, call.Status, call.Text, call.Progress, answers));
         Assert.Equal(Reachability.Local, Device.Reachability);
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void ServerInsideTheProcessIsAskedInOrder()
+    {
+        var notes = new Notes();
+        HttpHosts.Serve("game.local", notes);
+        var calls = Enumerable.Range(0, 200).Select(i => Call("GET", $"http://game.local/{i}").Send()).ToList();
+        StepUntil(() => calls.TrueForAll(call => call.IsCompleted));
+        Assert.Equal(Enumerable.Range(0, 200).Select(i => $"/{i}"), notes.Asked);
     }
 
     [Fact]
