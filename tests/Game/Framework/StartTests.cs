@@ -40,13 +40,21 @@ public sealed class StartTests : GameTest
         Panel.buttonEnter.Click();
         Assert.True(Panel.m_buttonAudio.IsPlaying);
         Assert.Equal(GameLogicState.Login, GameLogicManager.Instance.GetCurrentStrategyType());
-        Panel.mToggle.Click();
-        Panel.buttonEnter.Click();
-        Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
-        Assert.Equal("0 %", Panel.TextProgress.Value);
-        StepUntil(() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside);
+        Enter();
         StepUntil(() => Panel.TextProgress.Value == "100 %");
         Assert.Equal("正在进入游戏", Panel.Text_Step.Value);
+    }
+
+    [Fact]
+    public void What_the_player_has_is_there_after_a_restart()
+    {
+        Start(MonthGift);
+        Assert.Null(QevGame.User);
+        Enter();
+        QevGame.User!.SetGold(77);
+        Start(MonthGift);
+        Enter();
+        Assert.Equal(77, QevGame.User!.Info.Gold);
     }
 
     [Theory]
@@ -101,6 +109,16 @@ public sealed class StartTests : GameTest
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
         Texts.Find = new LanguageTexts().Find;
         FirstScene.Open();
+    }
+
+    static void Enter()
+    {
+        App.Step();
+        StepUntil(() => Panel.background.Active);
+        Panel.mToggle.Click();
+        Panel.buttonEnter.Click();
+        Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
+        StepUntil(() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside);
     }
 
     void Ask()

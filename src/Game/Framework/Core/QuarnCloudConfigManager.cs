@@ -23,7 +23,7 @@ public sealed class QuarnCloudConfigManager : CInstance<QuarnCloudConfigManager>
     public static void RequestCloudConfig(Action<bool>? onCallback = null)
     {
         QuarnMailUtil.InitCloudConfigExtraParameter();
-        string? userId = null;
+        string? userId = QevGame.User?.Account.UserId.ToString(CultureInfo.InvariantCulture);
         MailManager.Init(new MailSetting
         {
             appLanguage = LanguageManager.Instance.GetLanguageCode(),
