@@ -67,4 +67,22 @@ public sealed class TableTests
         foreach (var path in paths.Select(path => path[..^".bytes".Length]))
             Assert.Equal(new TableTexts(sources).Read(path), new TableTexts(release).Read(path));
     }
+
+    /// <summary>New tables are accepted when all references between them and the packaged ones lead somewhere.</summary>
+    [Theory]
+    [InlineData("\n37,", "\n37,", true)]
+    [InlineData("\n37,", "\n3737,", false)]
+    [InlineData("\n37,", "\n36,", false)]
+    public void DownloadedTablesMustFitTheOthers(string before, string after, bool fits)
+    {
+        using var sources = FolderFiles.Find()!;
+        TableTexts.Open(sources);
+        var folder = Directory.CreateTempSubdirectory("brimwold").FullName;
+        try
+        {
+            File.WriteAllText(Path.Combine(folder, "Item.bytes"), TextCipher.Encrypt(new TableTexts(sources).Read("CsvData/DynamicCsv/Item")!.Replace(before, after)));
+            Assert.Equal(fits, DownloadedTables.Fit(folder));
+        }
+        finally { Directory.Delete(folder, true); }
+    }
 }

@@ -8,9 +8,6 @@ public abstract class BasicCsv
     /// <summary>Where packaged tables lie.</summary>
     public const string Folder = "CsvData/DynamicCsv/";
 
-    /// <summary>First the names of the columns, then the words of their types, then notes.</summary>
-    const int HeaderLines = 3;
-
     /// <summary>Resource path, with extension.</summary>
     public virtual string Path { get; set; } = "";
 
@@ -25,7 +22,7 @@ public abstract class BasicCsv
 
     void Load(string text, Action? action)
     {
-        var lines = CsvReader.ToListWithDeleteFirstLines(text, HeaderLines) ?? throw new FormatException($"{Path} has no header");
+        var lines = CsvReader.ToListWithDeleteFirstLines(text, PackedTable.HeaderLines) ?? throw new FormatException($"{Path} has no header");
         AnalysisCsv(lines, action);
     }
 

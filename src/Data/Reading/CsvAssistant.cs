@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pellack.Framework.Utility.Readers;
 
 namespace Brimwold;
 
@@ -12,6 +13,11 @@ public static partial class CsvAssistant
     public static void Step(Action? callback)
     {
         foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);
+        if (CsvReader.Refused)
+        {
+            DownloadedTables.SetAside();
+            foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);
+        }
         IsLoaded = true;
         callback?.Invoke();
     }

@@ -13,6 +13,9 @@ public static class CsvReader
     /// <summary>Where downloaded tables of this version lie; none without it.</summary>
     public static string? Downloads { get; set; }
 
+    /// <summary>A downloaded table was damaged, or made for others than the packaged ones.</summary>
+    internal static bool Refused { get; set; }
+
     /// <param name="key">Resource path with extension.</param>
     /// <param name="accept">Looks at a downloaded text before it takes the place of the packaged one.</param>
     public static void ReadCsv(string key, Action<string>? callback, Func<string, bool>? accept = null)
@@ -48,6 +51,8 @@ public static class CsvReader
         else if (streaming != local) DataLog.Error($"Streaming csv asset equals local asset failed. LocalHead: {local}, StreamingHead: {streaming}. Csv asset path: {file}");
         else whole = accept?.Invoke(text) ?? true;
         DataLog.Info("CsvReader.ReadCsv streamingInfo:" + file);
-        return whole ? text : null;
+        if (whole) return text;
+        Refused = true;
+        return null;
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Pellack.Customer.CustomerGenCsv;
 
 namespace Brimwold;
 
@@ -20,9 +19,8 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
     {
         foreach (var line in lines)
         {
-            var cells = line.Split(',');
+            var cells = PackedTable.ReadRow(line);
             if (cells.Length < _columns) throw new FormatException($"{Path}: {cells.Length} cells instead of {_columns}: {line}");
-            for (int i = 0; i < cells.Length; i++) cells[i] = ConvertCommaSymbol(cells[i]);
             CustomerRowHandler(cells[0], Read(cells));
         }
         callback?.Invoke();

@@ -2,9 +2,11 @@ using static Pellack.Customer.CustomerGenCsv;
 
 namespace Brimwold;
 
-/// <summary>Writes tables in the form in which the game reads them.</summary>
+/// <summary>The form in which the game reads tables: names of the columns, words of their types, notes, then the rows.</summary>
 public static class PackedTable
 {
+    public const int HeaderLines = 3;
+
     /// <param name="rows">One cell for each column, with commas as they are.</param>
     public static string Write(TableDescription table, IEnumerable<IEnumerable<string>> rows) => string.Join('\n',
     [
@@ -13,4 +15,7 @@ public static class PackedTable
         "",
         .. rows.Select(cells => string.Join(',', cells.Select(cell => cell.Replace(",", Comma)))),
     ]);
+
+    internal static IEnumerable<string[]> Read(string text) => text.Split('\n').Skip(HeaderLines).Select(ReadRow);
+    internal static string[] ReadRow(string line) => Array.ConvertAll(line.Split(','), ConvertCommaSymbol);
 }

@@ -1,11 +1,10 @@
-using System.Globalization;
 using System.IO.Enumeration;
 
 namespace Brimwold;
 
 /// <summary>Rules for single cells.</summary>
-/// <param name="finds">See <see cref="TableRules"/>.</param>
-sealed class CellRules(TableDescription table, Func<string, string, string, bool> finds)
+/// <param name="tables">See <see cref="TableRules"/>, also for <paramref name="finds"/>.</param>
+sealed class CellRules(TableDescription table, Func<string, BasicCsv?> tables, Func<string, string, string, bool> finds)
 {
     /// <summary>What is wrong with a cell; null when nothing is.</summary>
     /// <param name="row">The cells of its row by the names of their columns; null for other names.</param>
@@ -44,16 +43,16 @@ sealed class CellRules(TableDescription table, Func<string, string, string, bool
         return json.Keys.Except(keys).FirstOrDefault() is { } unknown ? $"nobody reads {unknown}" : null;
     }
 
-    static string? Count(IEnumerable<int> counts, string allowed) =>
+    string? Count(IEnumerable<int> counts, string allowed) =>
         Refuse(counts.Select(count => $"{count}"), count => Fits(count, allowed), $"there should be {allowed} values and are");
 
     static string? Refuse(IEnumerable<string> values, Func<string, bool> fits, string why) => values.FirstOrDefault(value => !fits(value)) is { } wrong ? $"{why} {wrong}" : null;
 
     /// <summary>Whether a value is one of several things: "0/2..5", "Weapon/-1", "Ap/MaxHp".</summary>
-    static bool Fits(string value, string allowed) => allowed.Split('/').Any(one =>
+    bool Fits(string value, string allowed) => allowed.Split('/').Any(one =>
     {
-        if (one == "Language.key") return value == "" || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(value) != null;
-        if (TableList.Find(one) != null) return value is "" or "0" || CsvFunctions.GetCsv<BasicCsv>(one + "Csv").Has(value);
+        if (one == "Language.key") return value == "" || ((LanguageCsvPlus)tables("Language")!).GetLanguageRowByKey(value) != null;
+        if (tables(one) is { } other) return value is "" or "0" || other.Has(value);
         if (!one.Contains("..")) return value == one || value == "" && one == "0";
         var ends = one.Split("..");
         return (ends[0] == "" || TableRules.Number(value) >= TableRules.Number(ends[0])) && (ends[1] == "" || TableRules.Number(value) <= TableRules.Number(ends[1]));

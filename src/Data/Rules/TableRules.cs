@@ -2,11 +2,12 @@ using System.Globalization;
 
 namespace Brimwold;
 
-/// <summary>What rows must satisfy: the words below "Rules" in Tables/*.md. Whatever they refer to must be loaded.</summary>
+/// <summary>What rows must satisfy: the words below "Rules" in Tables/*.md.</summary>
+/// <param name="tables">The tables to which they refer, by name; null for other words.</param>
 /// <param name="finds">
 /// Whether something outside the tables exists: "sprite" with an atlas and a name, "sound" with a path, "path" with a folder and a name.
 /// </param>
-public sealed class TableRules(Func<string, string, string, bool> finds)
+public sealed class TableRules(Func<string, BasicCsv?> tables, Func<string, string, string, bool> finds)
 {
     /// <summary>Rules for a column as a whole: argument and cells to what is wrong in which row.</summary>
     static readonly Dictionary<string, Func<string, string[], IEnumerable<(int Row, string Text)>>> ForColumns = new()
@@ -20,7 +21,7 @@ public sealed class TableRules(Func<string, string, string, bool> finds)
     /// <param name="rows">The cells of each row as text.</param>
     public IEnumerable<TableFault> Check(TableDescription table, IReadOnlyList<string[]> rows)
     {
-        var cellRules = new CellRules(table, finds);
+        var cellRules = new CellRules(table, tables, finds);
         var places = table.Columns.Index().ToDictionary(column => column.Item.Name, column => column.Index);
         foreach (var (place, column) in table.Columns.Index())
             foreach (var word in column.Rules.Split(' ', StringSplitOptions.RemoveEmptyEntries))

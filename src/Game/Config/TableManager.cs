@@ -1,3 +1,5 @@
+using Pellack.Framework.Utility.Readers;
+
 namespace Brimwold;
 
 /// <summary>Loads all tables.</summary>
@@ -13,5 +15,9 @@ public sealed class TableManager : SingleClass<TableManager>
     }
 
     /// <summary>Fills all tables. Not the module's own initialisation: downloaded tables arrive after it.</summary>
-    public void Init() => CsvAssistant.Step(null);
+    public void Init()
+    {
+        CsvReader.Downloads = FileUtils.GetEncryptFullPath($"/excel/{PlatformHelper.GetAppVersionName()}", false);
+        CsvAssistant.Step(null);
+    }
 }

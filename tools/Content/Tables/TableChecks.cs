@@ -23,7 +23,7 @@ static class TableChecks
     /// <summary>The words below "Rules" in src/Data/Tables.</summary>
     public static IEnumerable<Problem> Rules()
     {
-        var rules = new TableRules(Exists);
+        var rules = new TableRules(name => TableList.Find(name) == null ? null : CsvFunctions.GetCsv<BasicCsv>(name + "Csv"), Exists);
         return
             from table in TableList.All
             let rows = TableSources.Rows(table.Name)
