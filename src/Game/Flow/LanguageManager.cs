@@ -3,8 +3,6 @@ namespace Brimwold;
 /// <summary>The language in which the game speaks, and its texts.</summary>
 public sealed partial class LanguageManager : SingleClass<LanguageManager>
 {
-    const string Key = "language";
-
     /// <summary>By their numbers: the column of the texts, and the code by which others know the language.</summary>
     static readonly (string Column, string Code)[] Languages =
     [
@@ -21,7 +19,7 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
 
     public override void Awake()
     {
-        int stored = Prefs.GetInt(Key, -1);
+        int stored = PlayerPrefsManager.Instance.Language.Value;
         SetLanguage(stored < 0 ? LanguageType.ChineseSimplified : (LanguageType)stored);
     }
 
@@ -29,7 +27,7 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
     {
         if (!Enum.IsDefined(language)) return;
         CurrentLanguage = language;
-        Prefs.SetInt(Key, (int)language);
+        PlayerPrefsManager.Instance.Language.SetValue((int)language);
         QevGame.Event.PushEvent(EventType.Global_LanguageUpdate);
     }
 

@@ -9,9 +9,7 @@ namespace Brimwold;
 /// </summary>
 public sealed class QuarnCloudConfigManager : CInstance<QuarnCloudConfigManager>
 {
-    const string Key = "Key_QuarnCloudConfigJson";
-
-    public QuarnCloudConfigData config { get; private set; } = QuarnCloudConfigData.Parse(Prefs.GetText(Key));
+    public QuarnCloudConfigData config { get; private set; } = QuarnCloudConfigData.Parse(PlayerPrefsManager.Instance.QuarnCloudConfigJson.Value);
 
     public static bool IsMonthGiftEnabled() => Instance.config.month_gift;
     public static bool IsDailyMissionEnabled() => Instance.config.daily_mission;
@@ -46,7 +44,7 @@ public sealed class QuarnCloudConfigManager : CInstance<QuarnCloudConfigManager>
     static void Take(string json)
     {
         SdkRelayLog.Log("CloudConfig == Got Config " + json);
-        Prefs.SetText(Key, json);
+        PlayerPrefsManager.Instance.QuarnCloudConfigJson.SetValue(json);
         Prefs.Save();
         Instance.config = QuarnCloudConfigData.Parse(json);
     }

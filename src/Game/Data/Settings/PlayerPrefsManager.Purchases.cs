@@ -1,0 +1,50 @@
+using Quarn.Tool;
+
+namespace Brimwold;
+
+// Purchases that are not finished.
+public sealed partial class PlayerPrefsManager
+{
+    const string OrdersKey = "Key_Pay";
+
+    readonly PrefsString _androidPurchaseOder = new("Key_AndroidPurchaseOder");
+    List<PayOrderRecord>? _orders;
+    PurchaseOderRecords? _purchaseOders;
+
+    List<PayOrderRecord> Orders => _orders ??= DataConvert.FromJson<List<PayOrderRecord>>(Prefs.GetText(OrdersKey)) ?? [];
+
+    static ulong UserId => QevGame.User?.Account.UserId ?? 0;
+
+    public void AddOrder(string cpOrderId, ulong preOrderId)
+    {
+        Orders.Add(new() { userId = UserId, cpOrderId = cpOrderId, preOrderId = preOrderId });
+        SaveOrders();
+    }
+
+    /// <summary>Null when the player has none of that id; others on this device may have.</summary>
+    public PayOrderRecord? GetOrder(string cpOrderId) => Orders.Find(order => order.userId == UserId && order.cpOrderId == cpOrderId);
+
+    public void RemoveOrder(string cpOrderId)
+    {
+        if (GetOrder(cpOrderId) is not { } order) return;
+        Orders.Remove(order);
+        SaveOrders();
+    }
+
+    /// <summary>The same list each time; it stores itself.</summary>
+    public PurchaseOderRecords GetPurchaseOderRecords() => _purchaseOders ??= PurchaseOderRecords.FromJson(_androidPurchaseOder.Value);
+
+    public bool SetAndroidPurchaseOder(string text) => _androidPurchaseOder.Change(text);
+
+    void SaveOrders() => Prefs.SetText(OrdersKey, DataConvert.ToJson(Orders) ?? "");
+
+    /// <summary>An order that the server has not confirmed yet.</summary>
+    public sealed class PayOrderRecord
+    {
+        public ulong userId;
+
+        /// <summary>Of the order, and of the request that began it; both by the game server.</summary>
+        public string cpOrderId = "";
+        public ulong preOrderId;
+    }
+}
