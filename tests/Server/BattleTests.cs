@@ -70,7 +70,7 @@ public class BattleTests
     {
         using var server = new TestServer();
         var player = new TestPlayer(server);
-        const uint id = 101;
+        const uint id = 11;
         player.Refused(Code.NotFinished, new MissionChallengeRewardRequest { ChallengeId = id });
         End(player, new() { BattleType = Challenge, ChapterId = id, IsWin = true });
         player.Ask<MissionChallengeRewardResponse>(new MissionChallengeRewardRequest { ChallengeId = id });

@@ -12,11 +12,12 @@ sealed class Visit
     {
         (World, Account, Player, Now) = (world, account, account.Player, world.Now);
         _before = Player.Clone();
-        Player.TransId = Math.Max(Player.TransId, transId);
+        // The game counts with signed numbers.
+        Player.TransId = Math.Max(Player.TransId, Math.Min(transId, int.MaxValue));
         IsNewPlayer = Player.RegisterTime == 0;
         if (IsNewPlayer) NewPlayer.Equip(this);
         Stamina.Refill(this);
-        if (Now >= Player.NextReset) NewDay.Begin(this);
+        if (Player.NextReset != world.Calendar.StartOfDay(Now, 1)) NewDay.Begin(this);
     }
 
     public World World { get; }

@@ -34,16 +34,9 @@ static class Battles
     public static MissionCompleteResponse Complete(Visit visit, MissionCompleteRequest request)
     {
         var (player, report) = (visit.Player, request.MissionCompleteDto ?? new());
-        var loot = Loot.Read(visit, report, MissionOf(visit, report));
-        foreach (var (id, count) in loot.Goods) Purse.Grant(visit, id, count);
-        if (report.BattleType == Main) EndMain(visit, report);
-        if (report is { BattleType: Challenge, IsWin: true } && visit.Table<challengeCsv>().GetRowByKey((int)report.ChapterId) is { } won)
-            player.Mission.ChallengeRecords[(uint)won.MissionID] = player.Mission.ChallengeRecords.GetValueOrDefault((uint)won.MissionID) | 1u << won.Level;
-
-        player.Mission.BreakList.AddRange(report.BreakList.Distinct().Except(player.Mission.BreakList).Where(id => visit.Table<WeaponCsv>().GetRowByKey((int)id) != null).ToList());
-        Allowance.Use(visit, loot.Extras);
-        Counters.Add(visit, TaskType.Kills, report.KillMonsterCnt);
-        player.Battle = new() { Gold = report.BattleType == Daily ? loot.Gold : 0 };
+        player.Battle = new();
+        if (MissionOf(visit, report) is { } mission) End(visit, report, mission);
+        else visit.World.Log($"player {player.UserId} reports a battle of type {report.BattleType} in {report.ChapterId}, which is not open");
         return new() { UserMission = player.Mission };
     }
 
@@ -58,27 +51,47 @@ static class Battles
         return new();
     }
 
-    static void EndMain(Visit visit, MissionCompleteDto report)
+    static void End(Visit visit, MissionCompleteDto report, MissionRow mission)
     {
-        var mission = visit.Player.Mission;
-        if (report.ChapterId > mission.MissionId || visit.Table<MissionCsv>().GetRowByKey((int)report.ChapterId) is not { } row)
+        var loot = Loot.Read(visit, report, mission);
+        foreach (var (id, count) in loot.Goods) Purse.Grant(visit, id, count);
+        Allowance.Use(visit, loot.Extras);
+        Counters.Add(visit, TaskType.Kills, report.KillMonsterCnt);
+
+        var progress = visit.Player.Mission;
+        progress.BreakList.AddRange(report.BreakList.Distinct().Except(progress.BreakList).Where(id => visit.Table<WeaponCsv>().GetRowByKey((int)id) != null).ToList());
+        if (report.BattleType == Daily) visit.Player.Battle.Gold = loot.Gold;
+        else if (report.BattleType == Main) EndMain(visit, report, mission);
+        else if (report.IsWin)
         {
-            visit.World.Log($"player {visit.Player.UserId} reports mission {report.ChapterId}, which is not open");
-            return;
-        }
-        Purse.Grant(visit, report.IsWin ? row.FinishReward : row.FinishReward.Select(group => new[] { group[0], group[1] / 2 }));
-        if (report.ChapterId < mission.MissionId) return;
-        if (report.IsWin) (mission.MissionId, mission.SurvivalSeconds, mission.WaveId) = (mission.MissionId + 1, 0, 0);
-        else
-        {
-            mission.SurvivalSeconds = Math.Max(mission.SurvivalSeconds, report.SurvivalSeconds);
-            if (row.WavePool.Contains((int)report.WaveId)) mission.WaveId = Math.Max(mission.WaveId, report.WaveId);
+            int level = visit.Table<challengeCsv>().Find(report.ChapterId).Level;
+            progress.ChallengeRecords[(uint)mission.ID] = progress.ChallengeRecords.GetValueOrDefault((uint)mission.ID) | 1u << level;
         }
     }
 
+    static void EndMain(Visit visit, MissionCompleteDto report, MissionRow mission)
+    {
+        Purse.Grant(visit, report.IsWin ? mission.FinishReward : mission.FinishReward.Select(group => new[] { group[0], group[1] / 2 }));
+        var progress = visit.Player.Mission;
+        if (mission.ID < progress.MissionId) return;
+        if (report.IsWin) (progress.MissionId, progress.SurvivalSeconds, progress.WaveId) = (progress.MissionId + 1, 0, 0);
+        else
+        {
+            progress.SurvivalSeconds = Math.Max(progress.SurvivalSeconds, report.SurvivalSeconds);
+            if (mission.WavePool.Contains((int)report.WaveId)) progress.WaveId = Math.Max(progress.WaveId, report.WaveId);
+        }
+    }
+
+    /// <summary>Null for a battle that the player cannot have fought.</summary>
     static MissionRow? MissionOf(Visit visit, MissionCompleteDto report)
     {
-        int id = report.BattleType == Challenge ? visit.Table<challengeCsv>().GetRowByKey((int)report.ChapterId)?.MissionID ?? 0 : (int)report.ChapterId;
-        return visit.Table<MissionCsv>().GetRowByKey(id);
+        uint id = report.BattleType switch
+        {
+            Main => report.ChapterId,
+            Challenge => (uint)(visit.Table<challengeCsv>().GetRowByKey((int)report.ChapterId)?.MissionID ?? 0),
+            Daily => (uint)DailyPlays.GoldMissions(visit)[0],
+            _ => 0,
+        };
+        return report.BattleType == Daily || id <= visit.Player.Mission.MissionId ? visit.Table<MissionCsv>().GetRowByKey((int)id) : null;
     }
 }

@@ -38,7 +38,7 @@ static class Carnival
     {
         var carnival = visit.Player.Carnival;
         if (carnival.Start == 0 && IsUnlocked(visit)) Begin(visit);
-        if (carnival.Start == 0) return new();
+        if (!IsOn(visit)) return new();
         return new()
         {
             Days = Day(visit),

@@ -34,6 +34,9 @@ static class DailyPlays
 
     public static IEnumerable<DailyPlayDto> Tell(Visit visit) => visit.Table<DailyConfigCsv>().GetTable().Select(row => Tell(visit, row));
 
+    /// <summary>One of them is played, the game alone knows which.</summary>
+    public static int[] GoldMissions(Visit visit) => visit.Table<DailyConfigCsv>().GetTable().First(row => row.MissionType == GoldMission).DailyMissionID;
+
     static DailyPlayDto Tell(Visit visit, DailyConfigRow row)
     {
         var play = Play(visit, row);

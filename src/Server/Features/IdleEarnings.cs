@@ -45,7 +45,9 @@ static class IdleEarnings
     static IEnumerable<RewardDto> Earned(Visit visit)
     {
         var (idle, row) = (visit.Player.Idle, Row(visit));
-        uint seconds = (uint)Math.Min(visit.Now - Math.Min(visit.Now, idle.Start), Rules.LongestIdle);
+        // The computer's clock may have been put back.
+        idle.Start = Math.Min(idle.Start, visit.Now);
+        uint seconds = (uint)Math.Min(visit.Now - idle.Start, Rules.LongestIdle);
         uint draws = Math.Max(idle.Draws, seconds / (uint)row.time);
         idle.Drawn.AddRange(Find(visit, row, draws - idle.Draws));
         idle.Draws = draws;

@@ -15,10 +15,10 @@ sealed class Loot
     public Extra Extras { get; private set; } = new();
 
     /// <param name="mission">Its limits hold.</param>
-    public static Loot Read(Visit visit, MissionCompleteDto report, MissionRow? mission)
+    public static Loot Read(Visit visit, MissionCompleteDto report, MissionRow mission)
     {
         var loot = new Loot { Extras = ReadExtras(visit, report.Extar) };
-        var left = new Dictionary<Kind, long> { [Kind.Gold] = Limit(mission?.GoldLimit), [Kind.Scroll] = Limit(mission?.ScrollLimit), [Kind.Equipment] = Limit(mission?.EquipLimit), [Kind.Other] = long.MaxValue };
+        var left = new Dictionary<Kind, long> { [Kind.Gold] = Limit(mission.GoldLimit), [Kind.Scroll] = Limit(mission.ScrollLimit), [Kind.Equipment] = Limit(mission.EquipLimit), [Kind.Other] = int.MaxValue };
         var told = report.Rewards.Select(reward => (reward.ConfigId, (long)reward.Count))
             .Concat(loot.Extras.Goods);
         foreach (var (id, count) in told)
@@ -44,7 +44,7 @@ sealed class Loot
         }
     }
 
-    static long Limit(int? limit) => limit is null or 0 ? int.MaxValue : limit.Value;
+    static long Limit(int limit) => limit == 0 ? int.MaxValue : limit;
 
     static Kind KindOf(Visit visit, uint id)
     {

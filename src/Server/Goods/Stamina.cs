@@ -6,7 +6,9 @@ static class Stamina
     public static void Refill(Visit visit)
     {
         var life = visit.Player.Life;
-        if (life.Value >= life.MaxValue || visit.Now <= life.LifeTimestamp) return;
+        // The computer's clock may have been put back.
+        life.LifeTimestamp = Math.Min(life.LifeTimestamp, visit.Now);
+        if (life.Value >= life.MaxValue) return;
         ulong points = (visit.Now - life.LifeTimestamp) / Rules.SecondsPerLife;
         life.Value = (uint)Math.Min(life.Value + points, life.MaxValue);
         life.LifeTimestamp += points * Rules.SecondsPerLife;

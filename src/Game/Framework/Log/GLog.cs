@@ -74,10 +74,14 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
     string Format(int level, object? message, object?[] args)
     {
         var now = Time.Clock.GetLocalNow();
-        m_builder.Clear().Append($"[{now:HH:mm:ss.fff}][{Levels[level]}] ");
-        if (message is string text) AppendText(text, args);
-        else m_builder.Append(message);
-        return m_builder.ToString();
+        // The server loads tables on a thread of its own.
+        lock (m_builder)
+        {
+            m_builder.Clear().Append($"[{now:HH:mm:ss.fff}][{Levels[level]}] ");
+            if (message is string text) AppendText(text, args);
+            else m_builder.Append(message);
+            return m_builder.ToString();
+        }
     }
 
     /// <summary>A text whose braces are no places for the arguments, such as JSON, is written as it stands.</summary>
