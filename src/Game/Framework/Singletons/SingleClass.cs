@@ -3,15 +3,5 @@ namespace Brimwold;
 /// <summary>A manager that exists once; made when it is first asked for. It is a module only if the module manager registers it.</summary>
 public abstract class SingleClass<T> : ManagerBase where T : SingleClass<T>, new()
 {
-    static T? _instance;
-
-    public static T Instance
-    {
-        get
-        {
-            if (_instance != null) return _instance;
-            App.Stopped += static () => _instance = null;
-            return _instance = new T();
-        }
-    }
+    public static T Instance => OnePerRun<T>.Instance;
 }
