@@ -6,7 +6,7 @@ namespace Brimwold.Arena;
 /// <summary>Pellets hit whom they touch: he flashes, is pushed back and loses health.</summary>
 sealed class HitSystem(Battle battle) : IEntitySystem
 {
-    const float CriticalChance = .1f, CriticalHarm = 2, Push = 6;
+    const float CriticalChance = .06f, CriticalHarm = 2, Push = 6;
 
     readonly EntityWorld _world = battle.World;
     readonly Query _shots = battle.World.All.With<Shot>();
