@@ -11,15 +11,16 @@ public static class ArenaScene
         var hero = new Hero { Steering = new() };
         // On the pavement.
         new Node("Hero", root) { LocalPosition = new(15.7f, 0, 0) }.Add(hero);
-        var camera = new Node("Camera", root) { LocalPosition = hero.Node.LocalPosition };
-        camera.Add(new Camera { Follow = hero.Node });
-        camera.Add<AudioListener>();
-        camera.Add(new AudioSource { Clip = Assets.Load<AudioClip>("Sound/LanternLane"), Loop = true, Priority = 0 });
+        var eye = new Node("Camera", root) { LocalPosition = hero.Node.LocalPosition };
+        var camera = (Camera)eye.Add(new Camera { Follow = hero.Node, HalfHeight = Wave.At(0).View });
+        eye.Add<AudioListener>();
+        var music = (AudioSource)eye.Add(new AudioSource { Clip = Assets.Load<AudioClip>("Sound/LanternLane"), Loop = true, Priority = 0 });
+        music.Play();
 
         var battle = (Battle)root.Add(new Battle(hero, root));
         var world = battle.World;
         world.Add(
-            new SpawnSystem(battle), new WalkSystem(battle), new BiteSystem(battle),
+            new ViewSystem(battle, camera), new SpawnSystem(battle), new WalkSystem(battle), new BiteSystem(battle),
             new GunSystem(battle), new FlightSystem(world), new HitSystem(battle),
             new NumberSystem(battle), new SleepSystem(battle), new LootSystem(battle));
 
