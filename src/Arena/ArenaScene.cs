@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brimwold.Engine;
 
 namespace Brimwold.Arena;
@@ -5,47 +6,54 @@ namespace Brimwold.Arena;
 /// <summary>A small battle in Lantern Lane. When the hero falls asleep, his shift begins anew.</summary>
 public static class ArenaScene
 {
+    /// <summary>On the pavement.</summary>
+    static readonly Vector3 HeroPlace = new(15.7f, 0, 0);
+
+    const int FirstCrystals = 8;
+    const float FirstReach = 8;
+
     public static void Start()
     {
         var root = new Node("Arena");
-        var hero = new Hero { Steering = new() };
-        // On the pavement.
-        new Node("Hero", root) { LocalPosition = new(15.7f, 0, 0) }.Add(hero);
-        var eye = new Node("Camera", root) { LocalPosition = hero.Node.LocalPosition };
-        var camera = (Camera)eye.Add(new Camera { Follow = hero.Node, HalfHeight = Wave.At(0).View });
-        eye.Add<AudioListener>();
-        var music = (AudioSource)eye.Add(new AudioSource { Clip = Assets.Load<AudioClip>("Sound/LanternLane"), Loop = true, Priority = 0 });
-        music.Play();
+        var hero = new Node("Hero", root) { LocalPosition = HeroPlace }.Add(new Hero { Steering = new() });
+        var camera = new Node("Camera", root) { LocalPosition = HeroPlace }.Add(new Camera { Follow = hero.Node, HalfHeight = Wave.At(0).View });
+        camera.Node.Add<AudioListener>();
+        camera.Node.Add(new AudioSource { Clip = Assets.Load<AudioClip>("Sound/LanternLane"), Loop = true, Priority = 0 }).Play();
 
-        var battle = (Battle)root.Add(new Battle(hero, root));
-        var world = battle.World;
-        world.Add(
+        var battle = root.Add(new Battle(hero, root));
+        // From whoever acts first to whoever clears away.
+        battle.World.Add(
             new ViewSystem(battle, camera), new SpawnSystem(battle), new WalkSystem(battle), new BiteSystem(battle),
-            new GunSystem(battle), new FlightSystem(world), new HitSystem(battle),
+            new GunSystem(battle), new FlightSystem(battle.World), new HitSystem(battle),
             new NumberSystem(battle), new SleepSystem(battle), new LootSystem(battle));
-
-        new Node("Street", root).Add<Street>();
-        Show(new Ground(), Layer.Ground);
-        Show(new LootView(world, flying: false), Layer.Loot);
-        Show(new ShadowView(battle), Layer.Shadows);
-        Show(new ShotView(world), Layer.Above);
-        Show(new LootView(world, flying: true), Layer.Above);
-        Show(new NumberView(world), Layer.Numbers);
+        ShowBattle(battle);
         new Node("Hud", root).Add(new Hud(battle));
+        for (int i = 0; i < FirstCrystals; i++) Loot.Drop(battle.World, LootKind.Blue, hero.Place + Rand.Disc() * FirstReach);
 
-        var night = new Nightfall();
-        new Node("Night", hero.Node).Add(night);
+        var night = new Node("Night", hero.Node).Add<Nightfall>();
         battle.Score.LevelUp += hero.Cheer;
         hero.Fell += () => night.Close(() =>
         {
             root.DestroyNow();
             Start();
         });
+    }
+
+    static void ShowBattle(Battle battle)
+    {
+        var world = battle.World;
+        new Node("Street", battle.Node).Add<Street>();
+        Show(new Ground(), Layer.Ground);
+        Show(new LootView(world, flying: false), Layer.Loot);
+        Show(new ShadowView(battle), Layer.Shadows);
+        Show(new ShotView(world), Layer.Above);
+        Show(new LootView(world, flying: true), Layer.Above);
+        Show(new NumberView(world), Layer.Numbers);
 
         void Show(Drawable view, Layer layer)
         {
             view.Order = (int)layer;
-            new Node(view.GetType().Name, root).Add(view);
+            new Node(view.GetType().Name, battle.Node).Add(view);
         }
     }
 }

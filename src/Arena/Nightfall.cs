@@ -21,7 +21,7 @@ sealed class Nightfall : Component
 
     protected override void Wake()
     {
-        _mask = (RoundMask)Node.Add(new RoundMask { Order = (int)Layer.Night, Color = Color.Parse("#0C0D30"), Radius = 0 });
+        _mask = Node.Add(new RoundMask { Order = (int)Layer.Night, Color = Color.Parse("#0C0D30"), Radius = 0 });
         Sequence.Of(this).Append(Turn(Open, OpenTime)).Call(() => _mask.Enabled = false);
     }
 

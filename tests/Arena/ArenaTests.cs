@@ -71,6 +71,7 @@ public sealed class ArenaTests : IDisposable
     [Fact]
     public void One_number_at_a_time_tells_of_all_harm()
     {
+        // Out of the reach of the gun, which goes on shooting at others.
         var monster = Place(MonsterKind.Bruiser, Battle.Hero.Place + new Vector2(0, 16));
         var told = new List<int>();
         var numbers = Battle.World.All.With<Number>();
@@ -80,7 +81,7 @@ public sealed class ArenaTests : IDisposable
             if (i < 30 && i % 3 == 0) Battle.World.Get<Monster>(monster).Harm += 7;
             App.Step();
             foreach (var number in numbers)
-                if (Battle.World.Get<Number>(number) is { Age: 0 } fresh) told.Add(fresh.Value);
+                if (Battle.World.Get<Number>(number) is { Age: 0 } fresh && fresh.Place.Y > Battle.Hero.Place.Y + Shot.Range + 3) told.Add(fresh.Value);
         }
         Assert.Equal([7, 42, 21], told);
     }

@@ -26,7 +26,7 @@ sealed class Effects(Node field)
             effect.Node.Active = false;
             Free(series).Push(effect);
         };
-        return (Effect)new Node(series, field) { Active = false }.Add(effect);
+        return new Node(series, field) { Active = false }.Add(effect);
     }
 
     /// <summary>As the table of all series tells.</summary>

@@ -54,7 +54,7 @@ sealed class Gun : Component
         var muzzle = (gun?.Point("muzzle") ?? default) / FigureView.WorldUnit;
         _muzzle = new Node("Muzzle", _barrel) { LocalPosition = new(muzzle.X, 0, muzzle.Y) };
         // Light has no rim: it stands beside the figure.
-        _flash = (Effect)new Node("Flash", Node.GetAbove<Hero>()!.Node).Add(new Effect { Series = "MuzzleFlash", Order = (int)Layer.Above });
+        _flash = new Node("Flash", Node.GetAbove<Hero>()!.Node).Add(new Effect { Series = "MuzzleFlash", Order = (int)Layer.Above });
         _flash.Stop(clear: true);
     }
 

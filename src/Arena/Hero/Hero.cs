@@ -59,9 +59,9 @@ sealed class Hero : Component
         new Node("Light", Node) { LocalPosition = new(0, 0, 1.2f) }.Add(new HeroLight { Order = (int)Layer.Light });
         var figure = new Node("Figure", Node);
         figure.Add(new Outline { Order = (int)Layer.Hero, Rim = Color.Parse("#FFF1C8") });
-        _figure = (Rig)new Node("Body", figure).Add(new Rig { Figure = "hero", Skin = "Skin_Default", FlashColor = Color.Parse("#FF4B5E") });
+        _figure = new Node("Body", figure).Add(new Rig { Figure = "hero", Skin = "Skin_Default", FlashColor = Color.Parse("#FF4B5E") });
         _figure.Play("Idle_Down", track: Legs);
-        _cheer = (Effect)new Node("Cheer", Node).Add(new Effect { Series = "LevelUp", Order = (int)Layer.Crowd });
+        _cheer = new Node("Cheer", Node).Add(new Effect { Series = "LevelUp", Order = (int)Layer.Crowd });
         _cheer.Stop(clear: true);
         Gun = new Node("Hand", _figure.Node).Add<Gun>();
         Gun.Fired += () => _figure.Play("Atk_Shotgun", track: Arms);

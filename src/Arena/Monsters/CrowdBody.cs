@@ -15,7 +15,7 @@ sealed class CrowdBody : Body
     protected override FigureView Draw()
     {
         _sheet.Sheet = Assets.Load<FrameSheet>("Game/Sheet/" + Kind.Figure);
-        return (SheetFigure)Node.Add(_sheet);
+        return Node.Add(_sheet);
     }
 
     // Nobody walks in step.

@@ -19,7 +19,7 @@ sealed class EliteBody : Body
         ring.Add(new Effect { Series = "EliteRing", Order = (int)Layer.Crowd, Color = Color.Parse(Kind.Ring!) });
         var badge = new Node("Badge", _marks) { LocalPosition = new(0, 0, Kind.Height + .3f) };
         badge.Add(new Effect { Series = "BodyMark", Order = (int)Layer.Crowd });
-        return (Rig)Node.Add(_rig);
+        return Node.Add(_rig);
     }
 
     protected override void Walk()

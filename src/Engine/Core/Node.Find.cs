@@ -3,10 +3,10 @@ namespace Brimwold.Engine;
 /// <summary>Components and look-ups. A type finds derived ones too, and interfaces.</summary>
 public sealed partial class Node
 {
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>() where T : Component, new() => Add(new T());
 
     /// <summary>Adds a component; on an active node it wakes inside this call.</summary>
-    public Component Add(Component component)
+    public T Add<T>(T component) where T : Component
     {
         if (component.Node != null) throw new InvalidOperationException($"{component.GetType().Name} already has a node");
         component.Node = this;
