@@ -28,6 +28,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         TableManager.Instance.Init();
         yield return Wait.Frame;
         DataCenter.Instance.LoadAll();
+        BrimwoldOutside.InitData();
         yield return Wait.Frame;
         int percent = 10;
         panel.SetLoadingPercent(percent);

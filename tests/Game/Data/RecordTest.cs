@@ -22,6 +22,7 @@ public abstract class RecordTest : GameTest
         App.Start(new AppOptions { DataFolder = Folder });
         ModuleManager.Instance.Awake();
         ModuleManager.Instance.Init(1);
+        FillTables();
         DataCenter.Instance.LoadAll();
         App.Update += static () => ModuleManager.Instance.OnUpdate(Time.Delta);
     }
@@ -34,6 +35,17 @@ public abstract class RecordTest : GameTest
         Close();
         Logged.Clear();
         Open();
+    }
+
+    /// <summary>What the tables hold before the records are loaded.</summary>
+    protected virtual void FillTables() { }
+
+    /// <param name="rows">Objects with the columns that matter; the others are empty.</param>
+    protected static void Fill(BasicCsv table, params IEnumerable<object> rows)
+    {
+        var description = TableList.Find(table.GetType().Name.Split("Csv")[0])!;
+        var cells = rows.Select(row => description.Columns.Select(column => $"{row.GetType().GetProperty(column.Name)?.GetValue(row)}"));
+        table.AnalysisCsv([.. PackedTable.Write(description, cells).Split('\n').Skip(3)], null);
     }
 
     protected string FileOf(string record) => Path.Combine(Folder, "Save", FileUtils.GetEncrpytPath($"data/{record}", true));

@@ -1,0 +1,33 @@
+namespace Brimwold;
+
+/// <summary>The rules that hold between battles. Each concern has a class of its own beside this one.</summary>
+public static partial class BrimwoldOutside
+{
+    const int Diamond = 1;
+
+    /// <summary>The main screen was open in this run.</summary>
+    public static bool mainMenuEntered { get; set; }
+
+    /// <summary>When records and tables are loaded.</summary>
+    public static void InitData()
+    {
+        mainMenuEntered = false;
+        TalentRules.Init();
+        if (QevGame.Purchase == null) Main.mainObject.Node.Add<PurchaseManager>();
+        SystemUnlockStateManager.Instance.InitUnlockEntries();
+    }
+
+    /// <summary>Logging out: all that is kept here belongs to the records.</summary>
+    public static void ResetAllData() { }
+
+    public static int GetUserLevel() => GameDataHub.User.Info.Level;
+
+    /// <summary>Takes currencies over at once; the server brings other items.</summary>
+    public static void AddCurrencyItems(IEnumerable<ItemData> items)
+    {
+        foreach (var item in items)
+            if (item.ItemId == Diamond) Currency.AddDiamond(item.Count);
+            else if (item.ItemId == Constant.ItemGoldId) Currency.AddGold(item.Count);
+            else if (item.ItemId == Constant.ItemVitalityId) Currency.SetPower(Currency.GetVitality() + item.Count);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Brimwold;
+
+/// <summary>Harder runs of the chapters.</summary>
+public static class Challenge
+{
+    const int NeedsChapter = 1, NeedsChallenge = 2;
+
+    static ChapterProgressData Progress => GameDataHub.User.Chapter;
+
+    public static bool IsFinished(int challengeId) => Progress.IsChallengePassed(challengeId);
+    public static bool IsRewardReceived(int challengeId) => Progress.IsChallengeRewardTaken(challengeId);
+
+    /// <summary>False also for an id that does not exist.</summary>
+    public static bool IsFinishedSafe(int challengeId) => IsFinished(challengeId);
+
+    public static bool IsUnlock(int challengeId)
+    {
+        var unlock = CsvAssistant.GetchallengeCsv().GetRowByKey(challengeId)?.unlock;
+        switch (unlock)
+        {
+            case [NeedsChallenge, var id]: return IsFinished(id);
+            case [NeedsChapter, var chapter]: return chapter < Progress.GetCurrentChapterId();
+            default:
+                GLog.LogError("BrimwoldOutside.Challenge.IsUnlock[id:{0}] type[{1}] error.", challengeId, unlock?.FirstOrDefault());
+                return false;
+        }
+    }
+}

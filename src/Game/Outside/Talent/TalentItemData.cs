@@ -1,0 +1,41 @@
+namespace Brimwold;
+
+/// <summary>One talent. Its states follow from the last talents that the player has unlocked, whenever they are asked for.</summary>
+public sealed class TalentItemData(TalentRow row)
+{
+    /// <summary>Big talents have greater numbers.</summary>
+    public const int LastNormalId = 2000;
+
+    public TalentRow Row { get; } = row;
+
+    /// <summary>Its place in its line, from 0 on.</summary>
+    public int Index { get; private set; }
+
+    public int DnaCost { get; } = row.NeedItem == Constant.ItemDNAId ? row.ItemNum : 0;
+
+    public void SetIndex(int index) => Index = index;
+
+    public int GetId() => Row.Id;
+    public bool IsNormalTalent() => Row.Id is > 1000 and < LastNormalId;
+    public bool IsBigTalent() => Row.Id > LastNormalId;
+    public int GetLevelLimit() => Row.LevelLimit;
+    public int GetGoldCost() => Row.NeedItem == Constant.ItemGoldId ? Row.ItemNum : 0;
+
+    /// <summary>Whatever it is paid with.</summary>
+    public int GetCostCount() => Row.ItemNum;
+
+    public TalentLockState GetLockState()
+    {
+        if (!IsNormalTalent() && !IsBigTalent()) return TalentLockState.Unlock;
+        int ahead = Row.Id - TalentRules.GetCurrentIdOfLine(Row.Id);
+        return ahead > 1 ? TalentLockState.Invalid : ahead == 1 ? TalentLockState.Lock : TalentLockState.Unlock;
+    }
+
+    /// <summary>The first talent of a line can be bought while the line is empty.</summary>
+    public TalentBuyState GetBuyState()
+    {
+        bool isFirst = Row.Id == TalentRules.FirstNormalTalentId || Row.Id == TalentRules.FirstBigTalentId;
+        bool isNext = GetLockState() == TalentLockState.Lock || isFirst && GetLockState() == TalentLockState.Invalid;
+        return isNext && TalentRules.GetUnlockStateById(Row.Id) == TalentUnlockState.CanUnlock ? TalentBuyState.eCanBuy : TalentBuyState.eNone;
+    }
+}
