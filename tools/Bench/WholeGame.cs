@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>The real program, started anew each time: how soon it has shown something, and how much memory it holds in the end.</summary>
+static class WholeGame
+{
+    const string FirstPicture = "picture first";
+
+    /// <summary>Seconds from the start of the process, when no picture was ever rasterised on this computer.</summary>
+    public static Figure MeasureFirstStart() => new("first-start", Play(FirstPicture, cold: true).Seconds, 15);
+
+    public static Figure MeasureStart()
+    {
+        Play(FirstPicture);
+        return new("start", Play(FirstPicture).Seconds, 2);
+    }
+
+    /// <summary>Megabytes after every window was shown.</summary>
+    public static Figure MeasureMemory()
+    {
+        using var content = FolderFiles.Find()!;
+        var pages = content.List("ui/Window").Select(file => $"show UI/{file[3..^4]}\npicture page\n");
+        return new("memory", Play(string.Concat(pages)).Megabytes, 600);
+    }
+
+    static (double Seconds, double Megabytes) Play(string tour, bool cold = false)
+    {
+        var folder = Directory.CreateTempSubdirectory("brimwold-bench").FullName;
+        File.WriteAllText(Path.Combine(folder, "bench.tour"), tour);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brimwold.dll"), "--tour", "bench.tour"])
+        {
+            WorkingDirectory = folder, RedirectStandardOutput = true,
+        };
+        if (cold) start.Environment["XDG_CACHE_HOME"] = folder;
+
+        var clock = Stopwatch.StartNew();
+        using var game = Process.Start(start)!;
+        long held = 0;
+        while (!game.WaitForExit(20))
+        {
+            game.Refresh();
+            // A process that is about to end has given everything back.
+            if (!game.HasExited && game.WorkingSet64 > 0) held = game.WorkingSet64;
+        }
+        double seconds = clock.Elapsed.TotalSeconds;
+        Directory.Delete(folder, recursive: true);
+        if (game.ExitCode != 0) throw new InvalidOperationException("the game did not get through its tour");
+        return (seconds, held / 1e6);
+    }
+}
