@@ -16,6 +16,7 @@ public sealed class LocalServer : IDisposable
         [
             (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn)),
             (new Uri(BuildSettings.MailServerUrl).Host, new MailService(world, _database, Switches, _inTurn)),
+            (new Uri(BuildSettings.PayServerUrl).Host, new PayService(_database, Switches, _inTurn)),
         ];
     }
 
@@ -23,12 +24,6 @@ public sealed class LocalServer : IDisposable
     public IReadOnlyList<(string Host, HttpMessageHandler Service)> Services { get; }
 
     public Switches Switches { get; } = new();
-
-    /// <summary>The pay dialog tells how it ended, before the game asks for the order.</summary>
-    /// <param name="number">As the server gave it to the game for the pay channel.</param>
-    public Task SettleOrder(string number, bool paid) => ulong.TryParse(number.Split('-')[0], out ulong userId)
-        ? Change(userId, player => Orders.Settle(player, number, paid))
-        : Task.CompletedTask;
 
     /// <summary>Waits for the request that is being answered; what comes later is not answered.</summary>
     public void Dispose()
@@ -38,7 +33,7 @@ public sealed class LocalServer : IDisposable
         _database.Dispose();
     }
 
-    /// <summary>Changes a player's state between two requests.</summary>
+    /// <summary>For tests: changes a player's state between two requests.</summary>
     internal Task Change(ulong userId, Action<Player> change) => _inTurn.StartNew(() =>
     {
         if (_database.FindById(userId) is not { } account) return;

@@ -1,4 +1,5 @@
 using Proto.Activity;
+using Proto.Common;
 using Proto.Equip;
 using Proto.User;
 
@@ -24,6 +25,18 @@ public class LoginTests
         // The first change of a day brings what the day changed.
         player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { new ulong[6] } });
         Assert.Equal((10001UL, 2U), (player.LogIn().UserId, player.LogIn().LoginDays));
+    }
+
+    [Fact]
+    public void TheFullestBagStillFitsIntoAnAnswer()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server, state =>
+        {
+            for (uint i = 0; i < 5000; i++) state.Equipment.Add(new EquipmentDto { RowId = 1_000_000 + i, EquipId = 3010415, Level = 100 });
+            state.Worn[0] = 1_004_999;
+        });
+        Assert.Contains(1_004_999UL, player.Equipment.Keys);
     }
 
     [Fact]

@@ -37,7 +37,13 @@ sealed class TestServer : TimeProvider, IDisposable
         return way.SendAsync(request, default).GetAwaiter().GetResult();
     }
 
-    public void Settle(string order, bool paid) => _server.SettleOrder(order, paid).Wait();
+    /// <summary>As the pay dialog does it.</summary>
+    public void Settle(string order, bool paid)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{BuildSettings.PayServerUrl}/orders/{order}") { Content = new StringContent(paid ? "paid" : "cancelled") };
+        Assert.True(Send(request).IsSuccessStatusCode);
+    }
+
 
     /// <summary>Puts the first player where a test begins; he learns of it when he logs in.</summary>
     public void Change(Action<State.Player> change) => _server.Change(10001, change).Wait();

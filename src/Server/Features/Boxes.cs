@@ -69,7 +69,7 @@ static class Boxes
         var row = visit.Table<EquipmentBox_CNCsv>().Find(box);
         // The large box has nothing of the lowest quality.
         int quality = box + Drops.Pick(visit.World.Random, [.. row.Rates.Index()], rate => rate.Item).Index;
-        return Drops.Pick(visit.World.Random, [.. row.EquipsID.Where(id => Promised.Quality(visit, (uint)id) == quality)], _ => 1) is var id ? (uint)id : 0;
+        return (uint)Drops.Pick(visit.World.Random, [.. row.EquipsID.Where(id => Promised.Quality(visit, (uint)id) == quality)], _ => 1);
     }
 
     static uint Less(uint left, uint draws) => left >= draws ? left - draws : throw new Refusal(Code.NoneLeft);

@@ -64,8 +64,7 @@ static class IdleEarnings
     {
         var finds = new List<RewardDto>();
         for (; draws > 0; draws--)
-            foreach (int list in row.reward_id)
-                if (Drops.Roll(visit, list) is (> 0, var count) and var (id, _)) finds.Add(new() { ConfigId = id, Count = count });
+            finds.AddRange(row.reward_id.Select(list => Drops.Roll(visit, list)).Where(find => find.Id != 0).Select(find => new RewardDto { ConfigId = find.Id, Count = find.Count }));
         return finds;
     }
 

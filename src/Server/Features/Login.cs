@@ -1,3 +1,4 @@
+using Proto.Common;
 using Proto.User;
 
 namespace Brimwold.Server;
@@ -7,6 +8,9 @@ static class Login
 {
     /// <summary>The guide has no more groups.</summary>
     const ulong GuideGroups = (1UL << 60) - 1;
+
+    /// <summary>So many pieces of equipment fit into an answer. Who has more sees the others when some of these are used up.</summary>
+    const int MostEquipment = 3500;
 
     public static UserLoginResponse Enter(Visit visit, UserLoginRequest request)
     {
@@ -31,7 +35,7 @@ static class Login
             UserLifeValue = player.Life,
             BuyLifeValueCount = player.Life.BuyCount,
             Items = { player.Items.Where(item => item.Count > 0) },
-            Equipments = { player.Equipment },
+            Equipments = { Bag(player) },
             WearEquipRowIds = { player.Worn },
             UserMission = player.Mission,
             DailyPlays = { Server.DailyPlays.Tell(visit) },
@@ -53,7 +57,7 @@ static class Login
         UserLifeValue = visit.Player.Life,
         UserMission = visit.Player.Mission,
         Items = { visit.Player.Items },
-        Equipments = { visit.Player.Equipment },
+        Equipments = { Bag(visit.Player) },
         TransId = visit.Player.TransId,
     };
 
@@ -66,4 +70,6 @@ static class Login
 
     public static UserUpdateGuideMaskResponse Guide(Visit visit, UserUpdateGuideMaskRequest request) =>
         new() { GuideMask = visit.Player.GuideMask |= request.GuideMask & GuideGroups };
+
+    static IEnumerable<EquipmentDto> Bag(Player player) => player.Equipment.OrderByDescending(piece => player.Worn.Contains(piece.RowId)).Take(MostEquipment);
 }

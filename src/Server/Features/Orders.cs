@@ -22,18 +22,19 @@ static class Orders
             PreOrderId = request.PreOrderId,
             CpOrderId = number,
             Amount = uint.Parse(row.Price1, CultureInfo.InvariantCulture),
-            NotifyUrl = BuildSettings.GameServerUrl,
+            NotifyUrl = $"{BuildSettings.PayServerUrl}/orders/{number}",
             // The pay dialog sees nothing else of the order.
             WeChatOrderDto = request.ChannelId == Chat ? new() { PrePayId = number, NonceStr = number, Timestamp = visit.Now, Sign = number } : null,
             AliOrderData = request.ChannelId == Wallet ? number : "",
         };
     }
 
-    /// <summary>The player paid in the pay dialog, or closed it.</summary>
-    public static void Settle(Player player, string number, bool paid)
+    /// <summary>The player paid, or did not want to. False when there is no such order to pay.</summary>
+    public static bool Settle(Player player, string number, bool paid)
     {
-        if (player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number) is { State: Order.Types.State.Unpaid } order)
-            order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+        if (player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number) is not { State: Order.Types.State.Unpaid } order) return false;
+        order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+        return true;
     }
 
     public static PayAndroidQueryResultResponse Query(Visit visit, PayAndroidQueryResultRequest request)

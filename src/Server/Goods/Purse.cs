@@ -8,9 +8,6 @@ static class Purse
     /// <summary>The game counts with signed numbers.</summary>
     const uint Most = int.MaxValue;
 
-    /// <summary>So many pieces of equipment still fit into the answer to a login.</summary>
-    const int MostEquipment = 3500;
-
     /// <param name="goods">Groups of item and count, as tables write them.</param>
     public static void Grant(Visit visit, IEnumerable<int[]> goods)
     {
@@ -22,7 +19,7 @@ static class Purse
         if (count == 0) return;
         if (IsEquipment(visit, id))
         {
-            for (; count > 0 && visit.Player.Equipment.Count < MostEquipment; count--)
+            for (; count > 0; count--)
             {
                 visit.Player.Equipment.Add(new EquipmentDto { RowId = ++visit.Player.LastRowId, EquipId = id, Level = 1 });
                 visit.Shown.Rewards.Add(new RewardDto { ConfigId = id, Count = 1 });

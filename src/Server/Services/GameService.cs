@@ -17,7 +17,6 @@ sealed class GameService(World world, Database database, Switches switches, Task
 
     static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
 
-    readonly Switches _switches = switches;
     readonly Accounts _accounts = new(world, database);
     readonly Dictionary<string, int> _failures = [];
 
@@ -29,7 +28,7 @@ sealed class GameService(World world, Database database, Switches switches, Task
 
     byte[] Answer(byte[] frame, string? version, string? check, string? guid)
     {
-        if (_switches.TakeNotice() is { } notice) return Frame.Write(notice);
+        if (Switches.TakeNotice() is { } notice) return Frame.Write(notice);
         if (version != Version) return Notice(Code.OldVersion);
         if (check != Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]))) return Notice(Code.Cheat);
         var request = Frame.Read(frame, out string error);
@@ -45,7 +44,7 @@ sealed class GameService(World world, Database database, Switches switches, Task
         try
         {
             if (message is IRequest opened) visit = _accounts.Open(opened, guid != null);
-            if (_switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
+            if (Switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
             var answer = visit == null ? PackageFactory.CreateAnswer(message) : visit.Answer((IRequest)message);
             return Keep(answer, guid, visit?.Account);
         }

@@ -5,13 +5,15 @@ namespace Brimwold.Server;
 /// <summary>What the game reaches at one address. Requests are answered one after another, in the order in which they came to any of the services.</summary>
 abstract class Service(Switches switches, TaskFactory inTurn) : HttpMessageHandler
 {
+    protected Switches Switches { get; } = switches;
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        if (switches.Offline) throw new HttpRequestException("the server is switched off");
+        if (Switches.Offline) throw new HttpRequestException("the server is switched off");
         byte[] body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken);
         var answer = await inTurn.StartNew(() => Answer(request, body), cancellationToken);
-        if (switches.Delay > TimeSpan.Zero) await Task.Delay(switches.Delay, cancellationToken);
-        if (switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
+        if (Switches.Delay > TimeSpan.Zero) await Task.Delay(Switches.Delay, cancellationToken);
+        if (Switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
         return answer == null ? new(HttpStatusCode.NotFound) : new(HttpStatusCode.OK) { Content = answer };
     }
 
