@@ -1,0 +1,36 @@
+namespace Qev.Util;
+
+/// <summary>The motions that a screen or a figure has started, so that all of them stop when it goes.</summary>
+public sealed class SequencePool
+{
+    readonly List<Sequence> mList = [], mCompleteList = [];
+
+    /// <summary>A new one that <see cref="Clear"/> stops where it stands.</summary>
+    public Sequence Get() => Track(mList, Sequence.Of());
+
+    /// <summary>A new one that <see cref="Clear"/> leads to its end.</summary>
+    public Sequence GetComplete() => Track(mCompleteList, Sequence.Of());
+
+    public void Add(Sequence seq) => Track(mList, seq);
+
+    public void Clear()
+    {
+        foreach (var sequence in mList) sequence.Kill();
+        mList.Clear();
+        Complete();
+    }
+
+    public void Complete()
+    {
+        foreach (var sequence in mCompleteList.ToArray()) sequence.Complete();
+        mCompleteList.Clear();
+    }
+
+    static Sequence Track(List<Sequence> list, Sequence sequence)
+    {
+        // A screen that stays open for long starts thousands.
+        list.RemoveAll(static s => s.IsOver);
+        list.Add(sequence);
+        return sequence;
+    }
+}
