@@ -1,0 +1,72 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+
+namespace Brimwold;
+
+/// <summary>Small steps that windows and the battle share.</summary>
+public static class GameAssistant
+{
+    public static int GetValueInt(JsonObject? json, string key, int otherwise) => json.GetInt(key, otherwise);
+    public static float GetValueFloat(JsonObject? json, string key, float otherwise) => json.GetFloat(key, otherwise);
+
+    /// <summary>What a named event brings at this place, if it brings so much.</summary>
+    public static T GetListenerParam<T>(object[]? args, int index, T otherwise) => index < args?.Length ? (T)args[index] : otherwise;
+
+    /// <summary>On the way from one colour to another, after a part of the time. A time that is no number is the whole time.</summary>
+    public static Color GetLerpColor(Color start, Color target, float currentTime, float totalTime) =>
+        Color.Lerp(start, target, currentTime < totalTime ? Math.Max(currentTime, 0) / totalTime : 1);
+
+    public static void SetActiveAll(IEnumerable<Node> objects, bool active)
+    {
+        foreach (var node in objects) node.Active = active;
+    }
+
+    public static void SetActiveAll(IEnumerable<Component> components, bool active) => SetActiveAll(components.Select(component => component.Node), active);
+    public static void SetActiveAllChild(Node trans, bool active) => SetActiveAll([.. trans.Children], active);
+
+    public static EntityRow? GetEntityConfig(int entityId) => CsvAssistant.GetEntityCsv().GetRowByKey(entityId);
+
+    /// <summary>Loads the pictures of an effect ahead of need.</summary>
+    public static void LoadEfxResourceAsync(int efxId)
+    {
+        if (CsvAssistant.GetFxCsv().GetRowByKey(efxId) is { } row) LoadResourceIdAsync(row.ResourceId);
+        else GLog.LogError("LoadEfxResourceAsync Failed: Efx ID Not Found --{0}", efxId);
+    }
+
+    public static void LoadResourceIdAsync(int resourceId)
+    {
+        if (CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row) Assets.LoadAsync<EffectSeries>(row.Path.Trim());
+        else GLog.LogError("LoadResourceIdAsync Failed: Resource ID Not Found --{0}", resourceId);
+    }
+
+    /// <summary>Walks, if it is switched on, and from now on only on the ground of these areas.</summary>
+    public static void DoNavAgentMove(NavAgent? agent, Vector3 move, int areaMask)
+    {
+        WarpToNavBound(agent, areaMask);
+        if (agent is { Enabled: true }) agent.Move(move);
+    }
+
+    /// <summary>Puts one that stands where it may not walk on the nearest ground.</summary>
+    public static void WarpToNavBound(NavAgent? agent, int areaMask)
+    {
+        if (!agent.Alive() || !agent.Enabled) return;
+        agent.Areas = areaMask;
+        if (!agent.OnSurface) agent.Warp(agent.Node.Position);
+    }
+
+    /// <summary>The numbers from 0 up to, but not including, the count, to be drawn with the same chance.</summary>
+    public static RandomWeight<int> GetRandomWeightInt(int count) => ToRandomWeight([.. Enumerable.Range(0, count)]);
+
+    public static RandomWeight<T> ToRandomWeight<T>(List<T> list)
+    {
+        const int weight = 100;
+        var random = new RandomWeight<T>(0);
+        foreach (var value in list) random.Add(weight, value);
+        return random;
+    }
+
+    /// <summary>A new list in another order.</summary>
+    public static List<T> RandomListOrder<T>(List<T> list) => [.. list.OrderBy(static _ => MathQev.Random(0, int.MaxValue))];
+
+    public static long GetLocalTimeSecond() => Utils.GetLocalTime();
+}
