@@ -24,6 +24,9 @@ public sealed class TextMesh
 
     public IReadOnlyList<TextLayer> Layers => _layers;
 
+    /// <summary>How many of the layers are ink; letters follow.</summary>
+    public int InkLayers { get; private set; }
+
     public TextLayer AddLayer(Texture? texture)
     {
         var layer = _spare.Count > 0 ? _spare[^1] : new TextLayer();
@@ -93,13 +96,13 @@ public sealed class TextMesh
         Clear();
         for (int i = letters; i < _keys.Count; i++)
             AddQuad(LayerOf(_pictures[i], 0), _pictures[i], _places[i - letters].Pen, scale, paint.InkColor, paint.InkColor, 0, 1);
-        int inks = _layers.Count;
+        InkLayers = _layers.Count;
         for (int i = 0; i < letters; i++)
         {
             var (pen, tint) = _places[i];
             var (picture, color) = (_pictures[i], tint ?? paint.Color);
-            if (tint == null && paint.Shade is { } shade) AddShaded(LayerOf(picture, inks), picture, pen, scale, px * scale / 1000, color, shade);
-            else AddQuad(LayerOf(picture, inks), picture, pen, scale, color, color, 0, 1);
+            if (tint == null && paint.Shade is { } shade) AddShaded(LayerOf(picture, InkLayers), picture, pen, scale, px * scale / 1000, color, shade);
+            else AddQuad(LayerOf(picture, InkLayers), picture, pen, scale, color, color, 0, 1);
         }
         _keys.Clear();
         _places.Clear();

@@ -1,0 +1,14 @@
+namespace Brimwold;
+
+/// <summary>An effect that is shown for a time.</summary>
+/// <param name="isMapLife">Ends with the others of the map.</param>
+public sealed class EffectLifeCtrl(Node effect, float maxTime, bool isMapLife)
+{
+    float m_time;
+
+    public Node Effect => effect;
+    public bool IsMapLife => isMapLife;
+
+    /// <summary>Whether its time is over.</summary>
+    public bool OnUpdate(float deltaTime) => (m_time += deltaTime) > maxTime;
+}

@@ -1,0 +1,32 @@
+namespace Brimwold;
+
+/// <summary>
+/// Effects of the interface by their id, from the pool and back. The name of an effect's node is its id: with another name it does not
+/// find its way back.
+/// </summary>
+public sealed class GameResource_Effect
+{
+    public void Init() => QevGame.Node.CreateEffectParent();
+
+    /// <summary>All effects that are shown end; those in the pool stay.</summary>
+    public void DeInit() => QevGame.Node.DestroyEffectParent();
+
+    /// <summary>Null when there is no such effect.</summary>
+    public Node? Pull(int objId)
+    {
+        if (QevGame.Pool.PullLRUObject<Node>(PoolId.Effect, objId) is not { } effect) return null;
+        effect.Name = $"{objId}";
+        GameTools.SetParentNormal(effect, QevGame.Node.GetEffectParent());
+        effect.Active = true;
+        return effect;
+    }
+
+    public T? Pull<T>(int objId) where T : Component => Pull(objId)?.Get<T>();
+
+    public void Push(Node? o)
+    {
+        if (!o.Alive()) return;
+        if (!GameTools.TryParseToInt(o.Name, out int id)) GLog.LogError("EffectMgr.Push name:[{0}] can not try parse int.", o.Name);
+        QevGame.Pool.PushLRUObject(PoolId.Effect, id, o);
+    }
+}
