@@ -32,6 +32,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         int percent = 10;
         panel.SetLoadingPercent(percent);
+        RegisterEffects();
         yield return Wait.Frame;
 
         panel.SetStep(StartLoadingStep.eEnterGame);

@@ -68,5 +68,16 @@ public static class GameAssistant
     /// <summary>A new list in another order.</summary>
     public static List<T> RandomListOrder<T>(List<T> list) => [.. list.OrderBy(static _ => MathQev.Random(0, int.MaxValue))];
 
+    /// <summary>If the player wants it. A warning comes three times within two seconds, or begins anew.</summary>
+    public static void PlayVibration(VibrationType type)
+    {
+        const string id = "VibrationTweeningId";
+        if (!PlayerPrefsManager.Instance.Vibration.Value) return;
+        Device.Vibrate();
+        if (type == VibrationType.Short) return;
+        Tweens.Kill(id);
+        UIAssistant.GetTweenSequence(id, unscaled: false).Wait(1).Call(Device.Vibrate).Wait(1).Call(Device.Vibrate);
+    }
+
     public static long GetLocalTimeSecond() => Utils.GetLocalTime();
 }
