@@ -59,7 +59,7 @@ public sealed class ArenaTests : IDisposable
     [Fact]
     public void Pellet_hits_as_many_as_it_can_go_through_and_nobody_twice()
     {
-        var row = new[] { 2f, 3, 4 }.Select(x => Place(MonsterKind.Bruiser, Battle.Hero.Place + new Vector2(x, 8))).ToArray();
+        var row = new[] { 2f, 3, 4 }.Select(x => Monster.Enter(Battle, MonsterKind.Bruiser, Battle.Hero.Place + new Vector2(x, 8))).ToArray();
         Battle.World.Add(Battle.World.Create(), new Shot { Start = Battle.Hero.Place + new Vector2(0, 8), Direction = Vector2.UnitX, Harm = 100, Hits = 2 });
         Steps(40);
         var lost = row.Select(monster => MonsterKind.Bruiser.Health - Battle.World.Get<Monster>(monster).Health).ToArray();
@@ -72,7 +72,7 @@ public sealed class ArenaTests : IDisposable
     public void One_number_at_a_time_tells_of_all_harm()
     {
         // Out of the reach of the gun, which goes on shooting at others.
-        var monster = Place(MonsterKind.Bruiser, Battle.Hero.Place + new Vector2(0, 16));
+        var monster = Monster.Enter(Battle, MonsterKind.Bruiser, Battle.Hero.Place + new Vector2(0, 16));
         var told = new List<int>();
         var numbers = Battle.World.All.With<Number>();
         for (int i = 0; i < 60; i++)
@@ -122,13 +122,6 @@ public sealed class ArenaTests : IDisposable
         Rand.Seed(1);
         ArenaScene.Start();
         App.Step();
-    }
-
-    static Entity Place(MonsterKind kind, Vector2 place)
-    {
-        var monster = Battle.World.Create();
-        Battle.World.Add(monster, new Monster { Kind = kind, Body = Battle.Bodies.Lend(kind, place), Health = kind.Health });
-        return monster;
     }
 
     static void AssertMoves(Vector2 speed)

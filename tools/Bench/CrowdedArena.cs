@@ -52,15 +52,9 @@ static class CrowdedArena
         var (world, hero) = (battle.World, battle.Hero);
         hero.Heal(float.MaxValue);
         for (int missing = Walkers - battle.Monsters.Count; missing > 0; missing--)
-        {
-            var kind = missing % 3 == 0 ? MonsterKind.Curler : MonsterKind.Nightcap;
-            world.Add(world.Create(), new Monster { Kind = kind, Body = battle.Bodies.Lend(kind, hero.Place + Rand.Disc() * 10), Health = float.MaxValue });
-        }
+            Monster.Enter(battle, missing % 3 == 0 ? MonsterKind.Curler : MonsterKind.Nightcap, hero.Place + Rand.Disc() * 10, strength: 1e9f);
         for (int missing = Shots - world.All.With<Shot>().Count; missing > 0; missing--)
-        {
-            var (sin, cos) = MathF.SinCos(Rand.Float(0, MathF.Tau));
-            world.Add(world.Create(), new Shot { Start = hero.Place, Direction = new(cos, sin), Way = Rand.Float(0, Shot.Range), LastHit = float.MaxValue });
-        }
+            world.Add(world.Create(), new Shot { Start = hero.Place, Direction = Maths.Direction(Rand.Float(0, 360)), Way = Rand.Float(0, Shot.Range), LastHit = float.MaxValue });
         for (int missing = Numbers - world.All.With<Number>().Count; missing > 0; missing--)
             world.Add(world.Create(), new Number { Value = Rand.Int(10, 200), Place = hero.Place + Rand.Disc() * 10 });
     }

@@ -12,8 +12,8 @@ sealed class Effects(Node field)
     public Effect Show(string series, Vector2 place, float turn = 0)
     {
         if (!Free(series).TryPop(out var effect)) effect = Make(series);
-        effect.Node.Position = new(place.X, 0, place.Y);
-        effect.Node.LocalRotation = Quaternion.CreateFromAxisAngle(-Vector3.UnitY, turn * (MathF.PI / 180));
+        effect.Node.Ground = place;
+        effect.Node.GroundTurn = turn;
         effect.Node.Active = true;
         return effect;
     }

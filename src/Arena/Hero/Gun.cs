@@ -7,12 +7,12 @@ namespace Brimwold.Arena;
 sealed class Gun : Component
 {
     /// <summary>Steeper it would point through his helmet.</summary>
-    const float Steepest = 60 * (MathF.PI / 180);
+    const float Steepest = 60;
 
     Node _barrel = null!, _muzzle = null!;
     Effect _flash = null!;
 
-    /// <summary>Where it points, in radians to the left from the right.</summary>
+    /// <summary>Where it points, in degrees to the left from the right.</summary>
     public float Angle { get; private set; }
     public bool IsAiming { get; private set; }
 
@@ -20,23 +20,23 @@ sealed class Gun : Component
     public int Rounds { get; set; }
     public float Loaded { get; set; } = 1;
 
-    /// <summary>Where shots leave: x is x, y is z.</summary>
-    public Vector2 Muzzle => new(_muzzle.Position.X, _muzzle.Position.Z);
+    /// <summary>Where shots leave.</summary>
+    public Vector2 Muzzle => _muzzle.Ground;
 
     public event Action? Fired;
 
     public void Aim(Vector2 ahead)
     {
         IsAiming = true;
-        Angle = MathF.Atan2(ahead.Y, ahead.X);
+        Angle = ahead.Angle();
         // The hero turns with it, so for his hand all aims lie before him.
-        Turn(Math.Clamp(MathF.Atan2(ahead.Y, MathF.Abs(ahead.X)), -Steepest, Steepest));
+        _barrel.GroundTurn = Math.Clamp(new Vector2(MathF.Abs(ahead.X), ahead.Y).Angle(), -Steepest, Steepest);
     }
 
     public void Rest()
     {
         IsAiming = false;
-        Turn(0);
+        _barrel.GroundTurn = 0;
     }
 
     public void Fire()
@@ -61,11 +61,6 @@ sealed class Gun : Component
     protected override void LateUpdate()
     {
         _flash.Node.Position = _muzzle.Position;
-        _flash.Node.LocalRotation = Lying(Angle);
+        _flash.Node.GroundTurn = Angle;
     }
-
-    void Turn(float angle) => _barrel.LocalRotation = Lying(angle);
-
-    /// <summary>Turned on the ground, to the left.</summary>
-    static Quaternion Lying(float angle) => Quaternion.CreateFromAxisAngle(-Vector3.UnitY, angle);
 }

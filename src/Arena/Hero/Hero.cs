@@ -23,8 +23,7 @@ sealed class Hero : Component
     public float Health { get; private set; } = MostHealth;
     public bool IsDown => Health <= 0;
 
-    /// <summary>Where he stands: x is x, y is z.</summary>
-    public Vector2 Place => new(Node.Position.X, Node.Position.Z);
+    public Vector2 Place => Node.Ground;
 
     /// <summary>He has no health left, and falls asleep.</summary>
     public event Action? Fell;
@@ -77,7 +76,7 @@ sealed class Hero : Component
         if (way != default) _feet.Move(new Vector3(way.X, 0, way.Y) * Time.Delta);
         string legs = way == default ? "Idle_Down" : "Move_Down";
         if (_figure.Playing(Legs)?.Name != legs) _figure.Play(legs, track: Legs);
-        float ahead = Gun.IsAiming ? MathF.Cos(Gun.Angle) : way.X;
+        float ahead = Gun.IsAiming ? Maths.Direction(Gun.Angle).X : way.X;
         if (ahead != 0) _figure.Node.LocalTurn = ahead < 0 ? 180 : 0;
         _bar.Show(Health / MostHealth, Gun.Loaded, Gun.Rounds);
     }

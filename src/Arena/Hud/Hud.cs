@@ -16,17 +16,17 @@ sealed class Hud(Battle battle) : Component
     protected override void Wake()
     {
         var stick = Open("Window/Joystick", StickOrder);
-        stick.FindBelow("Joy")!.Add(new Stick(battle.Hero.Steering));
+        stick.FindBelow("Joy")?.Add(new Stick(battle.Hero.Steering));
         var counters = Open("Window/InGameBattle", CountersOrder);
-        _clock = counters.FindBelow("Text_Time")!.Get<Text>()!;
-        _kills = counters.FindBelow("Text_EnemyKill")!.Get<Text>()!;
-        _gold = counters.FindBelow("Text_Gold")!.Get<Text>()!;
-        var sheet = Open("Common/pop_mask", PauseOrder).Parent!;
+        _clock = Find<Text>(counters, "Text_Time");
+        _kills = Find<Text>(counters, "Text_EnemyKill");
+        _gold = Find<Text>(counters, "Text_Gold");
+        var sheet = Open("Common/pop_mask", PauseOrder);
         sheet.Active = false;
-        Node.Add(new Pause(counters.FindBelow("ButtonPause")!.Get<Button>()!, sheet));
+        if (counters.FindBelow("ButtonPause")?.Get<Button>() is { } pause) pause.Node.Add(new Pause(sheet));
         var bar = Open("Window/InGameExpBar", CountersOrder);
-        _experience = bar.FindBelow("FillImageSlicedFilled")!.Get<Image>()!;
-        _level = bar.FindBelow("Text_Level")!.Get<Text>()!;
+        _experience = Find<Image>(bar, "FillImageSlicedFilled");
+        _level = Find<Text>(bar, "Text_Level");
         _levelEffects = bar.GetBelow<Animator>();
         battle.Score.LevelUp += ShowLevel;
         _sparkle = bar.GetBelow<Effect>();
@@ -58,11 +58,14 @@ sealed class Hud(Battle battle) : Component
         return true;
     }
 
+    /// <summary>A window that lacks something goes on without it: then nobody sees what this one shows.</summary>
+    static T Find<T>(Node window, string name) where T : Component, new() => window.FindBelow(name)?.Get<T>() ?? new T();
+
     Node Open(string template, int order)
     {
         var screen = new Node(template, Node);
         screen.Add<Box>();
         screen.Add<Canvas>().Order = order;
-        return Assets.Load<Template>("UI/" + template)!.Create(screen);
+        return Assets.Load<Template>("UI/" + template)?.Create(screen) ?? screen;
     }
 }

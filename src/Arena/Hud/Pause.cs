@@ -2,20 +2,15 @@ using Brimwold.Engine;
 
 namespace Brimwold.Arena;
 
-/// <summary>Stops the battle and lets it go on, by the button or the back key.</summary>
-sealed class Pause(Button button, Node sheet) : Component
+/// <summary>Stops the battle and lets it go on: by its button or the back key.</summary>
+/// <param name="sheet">Covers the battle meanwhile.</param>
+sealed class Pause(Node sheet) : Component
 {
-    readonly Image _icon = button.Node.Children[0].Get<Image>()!;
-
-    protected override void OnEnable()
-    {
-        button.Clicked += Toggle;
-        Input.Back += Toggle;
-    }
+    protected override void Wake() => Get<Button>()!.Clicked += Toggle;
+    protected override void OnEnable() => Input.Back += Toggle;
 
     protected override void OnDisable()
     {
-        button.Clicked -= Toggle;
         Input.Back -= Toggle;
         Time.Scale = 1;
     }
@@ -25,6 +20,6 @@ sealed class Pause(Button button, Node sheet) : Component
         bool pause = Time.Scale > 0;
         Time.Scale = pause ? 0 : 1;
         sheet.Active = pause;
-        _icon.Sprite = Sprites.Get(pause ? "ui/Icon_Play" : "ui/Icon_Pause");
+        if (Node.Children is [var icon, ..] && icon.Get<Image>() is { } image) image.Sprite = Sprites.Get(pause ? "ui/Icon_Play" : "ui/Icon_Pause");
     }
 }

@@ -47,7 +47,7 @@ sealed class Stick(Steering steering) : Component, IPointerDrag
         _ring.Node.Position = new(_middle - new Vector2(0, _ring.Height / 2), 0);
         _knob.AnchoredPosition = way;
         _arrow.Active = steering.Stick != default;
-        _arrow.LocalTurn = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90;
+        _arrow.LocalTurn = way.Angle() - 90;
         _all.Alpha = 1;
     }
 

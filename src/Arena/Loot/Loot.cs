@@ -18,8 +18,6 @@ struct Loot
     public bool Comes;
     public float Speed;
 
-    public static void Drop(EntityWorld world, LootKind? kind, Vector2 place)
-    {
-        if (kind != null) world.Add(world.Create(), new Loot { Kind = kind, Picture = Sprites.Get(kind.Picture), Place = place, Jump = Rand.Disc() });
-    }
+    public static void Drop(EntityWorld world, LootKind kind, Vector2 place) =>
+        world.Add(world.Create(), new Loot { Kind = kind, Picture = Sprites.Get(kind.Picture), Place = place, Jump = Rand.Disc() });
 }

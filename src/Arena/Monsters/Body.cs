@@ -17,13 +17,12 @@ abstract class Body : Component
     public NavAgent Feet { get; private set; } = null!;
     protected FigureView Figure { get; private set; } = null!;
 
-    /// <summary>On the ground: x is x, y is z.</summary>
-    public Vector2 Place => new(Node.Position.X, Node.Position.Z);
+    public Vector2 Place => Node.Ground;
 
     public void Enter(Vector2 place)
     {
         Feet.Enabled = true;
-        Node.Position = new(place.X, 0, place.Y);
+        Node.Ground = place;
         (Figure.Order, Figure.Color, _flash) = ((int)Layer.Figures, Color.White, 0);
         Node.Active = true;
         Walk();

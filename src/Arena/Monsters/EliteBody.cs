@@ -14,7 +14,7 @@ sealed class EliteBody : Body
         _rig.Figure = Kind.Figure;
         _marks = new Node("Marks", Node);
         // The ring runs a little outside of the shadow.
-        float reach = Kind.Radius * 1.8f + .3f;
+        float reach = Kind.Radius * ShadowView.HalfWidth + .3f;
         var ring = new Node("Ring", _marks) { LocalScale = new(reach) };
         ring.Add(new Effect { Series = "EliteRing", Order = (int)Layer.Crowd, Color = Color.Parse(Kind.Ring!) });
         var badge = new Node("Badge", _marks) { LocalPosition = new(0, 0, Kind.Height + .3f) };

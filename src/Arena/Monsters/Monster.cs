@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brimwold.Engine;
 
 namespace Brimwold.Arena;
 
@@ -15,6 +16,14 @@ struct Monster
     /// <summary>Harm since the last number that was shown, and how long the next one has to wait.</summary>
     public float Harm, Quiet;
     public bool Critical;
+
+    /// <param name="strength">Times the usual health.</param>
+    public static Entity Enter(Battle battle, MonsterKind kind, Vector2 place, float strength = 1)
+    {
+        var monster = battle.World.Create();
+        battle.World.Add(monster, new Monster { Kind = kind, Body = battle.Bodies.Lend(kind, place), Health = kind.Health * strength });
+        return monster;
+    }
 }
 
 /// <summary>What a monster has that is beaten: it lies there for a while.</summary>

@@ -6,8 +6,8 @@ namespace Brimwold.Arena;
 /// <summary>Draws the shadows of all who are on their feet.</summary>
 sealed class ShadowView(Battle battle) : Drawable
 {
-    /// <summary>Half the width of a shadow for one of a body.</summary>
-    public const float Width = 1.8f;
+    /// <summary>Half the width of a shadow, for a radius of 1.</summary>
+    public const float HalfWidth = 1.8f;
 
     readonly Sprite? _shadow = Sprites.Get("maps/shadow");
 
@@ -23,5 +23,5 @@ sealed class ShadowView(Battle battle) : Drawable
     }
 
     void Draw(Painter painter, in Place place, Vector2 feet, float radius) =>
-        painter.Sprite(_shadow!, 2 * Width * radius / _shadow!.Size.X, place with { Matrix = Matrix3x2.CreateTranslation(feet) * place.Matrix }, new Paint());
+        painter.Sprite(_shadow!, 2 * HalfWidth * radius / _shadow!.Size.X, place with { Matrix = Matrix3x2.CreateTranslation(feet) * place.Matrix }, new Paint());
 }

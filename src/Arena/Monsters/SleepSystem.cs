@@ -6,7 +6,6 @@ namespace Brimwold.Arena;
 sealed class SleepSystem(Battle battle) : IEntitySystem
 {
     const float Length = 2.2f, FadeTime = .6f;
-    const int EliteLoot = 8;
 
     readonly EntityWorld _world = battle.World;
     readonly Query _sleepers = battle.World.All.With<Monster, Sleep>();
@@ -33,7 +32,7 @@ sealed class SleepSystem(Battle battle) : IEntitySystem
         ref readonly var monster = ref _world.Get<Monster>(entity);
         battle.Sounds.Play(monster.Kind.Voice, monster.Kind.IsElite ? 10 : 200);
         battle.Score.Kills++;
-        for (int n = monster.Kind.IsElite ? EliteLoot : 1; n > 0; n--) Loot.Drop(_world, monster.Kind.Loot.Draw(), monster.Body.Place);
+        monster.Kind.Loot.Drop(_world, monster.Body.Place);
         Fall(entity);
     }
 

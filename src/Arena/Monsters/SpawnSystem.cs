@@ -25,18 +25,17 @@ sealed class SpawnSystem(Battle battle) : IEntitySystem
         _wait = Pause;
         Overtake();
         var wave = Wave.At(battle.Clock);
-        for (int n = (int)MathF.Ceiling((wave.Most - battle.Monsters.Count) * Share); n > 0; n--) Come(wave.Kinds[Rand.Int(0, wave.Kinds.Length)]);
+        for (int n = (int)MathF.Ceiling((wave.Most - battle.Monsters.Count) * Share); n > 0; n--) Enter(wave.Kinds[Rand.Int(0, wave.Kinds.Length)]);
         if (_eliteWait > 0) return;
         _eliteWait = ElitePause;
-        Come(MonsterKind.Bruiser);
+        Enter(MonsterKind.Bruiser);
     }
 
-    void Come(MonsterKind kind)
+    void Enter(MonsterKind kind)
     {
-        var body = battle.Bodies.Lend(kind, Outside());
         // The later the night, the harder they are to put to bed.
         float minutes = battle.Clock / 60, strength = 1 + .4f * minutes + .08f * minutes * minutes;
-        battle.World.Add(battle.World.Create(), new Monster { Kind = kind, Body = body, Health = kind.Health * strength });
+        Monster.Enter(battle, kind, Outside(), strength);
     }
 
     /// <summary>Whoever was left far behind turns up again at another side.</summary>

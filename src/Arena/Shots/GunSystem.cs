@@ -33,11 +33,11 @@ sealed class GunSystem(Battle battle) : IEntitySystem
         var muzzle = gun.Muzzle - Vector2.UnitY * Shot.Height;
         // Who stands at the muzzle already is hit where he is.
         var ahead = target - muzzle;
-        float angle = ahead.LengthSquared() > 1 ? MathF.Atan2(ahead.Y, ahead.X) : gun.Angle;
+        float angle = ahead.LengthSquared() > 1 ? ahead.Angle() : gun.Angle;
         for (int i = 0; i < load.Pellets; i++)
         {
-            var (sin, cos) = MathF.SinCos(angle + (i - (load.Pellets - 1) / 2f) * Spread * (MathF.PI / 180));
-            battle.World.Add(battle.World.Create(), new Shot { Start = muzzle, Direction = new(cos, sin), Harm = load.Harm, Hits = load.Hits });
+            var direction = Maths.Direction(angle + (i - (load.Pellets - 1) / 2f) * Spread);
+            battle.World.Add(battle.World.Create(), new Shot { Start = muzzle, Direction = direction, Harm = load.Harm, Hits = load.Hits });
         }
     }
 

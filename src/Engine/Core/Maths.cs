@@ -9,6 +9,12 @@ public static class Maths
     public static Vector2 Normalized(this Vector2 v) => v.Length() is > 0 and var length ? v / length : default;
     public static Vector3 Normalized(this Vector3 v) => v.Length() is > 0 and var length ? v / length : default;
 
+    /// <summary>The direction in degrees to the left, 0 is right; zero points right, too.</summary>
+    public static float Angle(this Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+
+    /// <summary>The direction of an angle, length 1.</summary>
+    public static Vector2 Direction(float degrees) => MathF.SinCos(degrees * (MathF.PI / 180)) is var (sin, cos) ? new(cos, sin) : default;
+
     /// <summary>Between the two ends; if they are the wrong way round, the lower one counts for what lies below it, the upper one for the rest.</summary>
     public static T Clamp<T>(T value, T min, T max) where T : IComparisonOperators<T, T, bool> => value < min ? min : value > max ? max : value;
 

@@ -47,6 +47,20 @@ public sealed partial class Node
         set => LocalPosition = Parent == null ? value : Vector3.Transform(value, Parent.Inverse());
     }
 
+    /// <summary>Where it stands in the battle: x is x, y is z. The height stays as it is.</summary>
+    public Vector2 Ground
+    {
+        get => Position is var at ? new(at.X, at.Z) : default;
+        set => Position = new(value.X, Position.Y, value.Y);
+    }
+
+    /// <summary>Turned where it lies in the battle, in degrees to the left.</summary>
+    public float GroundTurn
+    {
+        get => MathF.Atan2(_rotation.Y, _rotation.W) * (-360 / MathF.PI);
+        set => LocalRotation = Quaternion.CreateFromAxisAngle(-Vector3.UnitY, value * (MathF.PI / 180));
+    }
+
     public Quaternion Rotation
     {
         get => Parent == null ? _rotation : Quaternion.Normalize(Parent.Rotation * _rotation);

@@ -23,7 +23,7 @@ public sealed class Camera : Component
     public Node? Follow { get; set; }
 
     /// <summary>What is seen of the ground: x is x, y is z.</summary>
-    public Rect View => Rect.Around(new(Node.Position.X, Node.Position.Z), 2 * new Vector2(HalfWidth, HalfHeight));
+    public Rect View => Rect.Around(Node.Ground, 2 * new Vector2(HalfWidth, HalfHeight));
 
     /// <summary>From the world to design units of the screen.</summary>
     public Vector2 ToScreen(Vector3 world) => (new Vector2(world.X, world.Z) - View.Min) * (Screen.Height / (2 * HalfHeight));

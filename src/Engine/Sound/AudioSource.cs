@@ -106,7 +106,7 @@ public sealed class AudioSource : Component
     /// <summary>Where between the ears, from -1 to 1: the further away, the further to the side.</summary>
     internal float Side => Spatial ? Offset.X / (Offset.Length() + Far / 2) : 0;
 
-    Vector2 Offset => AudioListener.Current is { } ear ? new(Node.Position.X - ear.Node.Position.X, Node.Position.Z - ear.Node.Position.Z) : default;
+    Vector2 Offset => AudioListener.Current is { } ear ? Node.Ground - ear.Node.Ground : default;
 
     /// <summary>Lets the clock run on; false at the end.</summary>
     internal bool Advance(float seconds)

@@ -19,25 +19,19 @@ public sealed class NavAgent : Component
     internal int Place = -1;
 
     /// <summary>Switched on, and standing where it may walk.</summary>
-    public bool OnSurface => IsOn && Navigation.IsWalkable(Ground, Areas);
+    public bool OnSurface => IsOn && Navigation.IsWalkable(Node.Ground, Areas);
 
     /// <summary>Walks along the ground by this much, or as far as there is room, sliding along what stands in the way.</summary>
     public void Move(Vector3 offset)
     {
-        if (IsOn) Ground = Navigation.Walk(this, new(offset.X, offset.Z));
+        if (IsOn) Node.Ground = Navigation.Walk(this, new(offset.X, offset.Z));
     }
 
     /// <summary>Stands at the nearest free point at once.</summary>
     public void Warp(Vector3 position)
     {
         Node.Position = position;
-        Ground = Navigation.Fit(this, Ground);
-    }
-
-    internal Vector2 Ground
-    {
-        get => Node.Position is var at ? new(at.X, at.Z) : default;
-        private set => Node.Position = Node.Position with { X = value.X, Z = value.Y };
+        Node.Ground = Navigation.Fit(this, Node.Ground);
     }
 
     protected override void OnEnable() => Navigation.Add(this);

@@ -31,7 +31,7 @@ public static class Navigation
     internal static Vector2 Walk(NavAgent agent, Vector2 way)
     {
         Settle();
-        var at = agent.Ground;
+        var at = agent.Node.Ground;
         way += GiveWay(agent, at + way);
         // In paces so short that none leads through an obstacle.
         int paces = 1 + (int)Math.Min(way.Length() / Math.Max(agent.Radius, .1f), 100);
@@ -70,7 +70,7 @@ public static class Navigation
             AgentDiscs.Add(default, 0);
         }
         Agents[agent.Place] = agent;
-        AgentDiscs.Set(agent.Place, agent.Ground, agent.Radius);
+        AgentDiscs.Set(agent.Place, agent.Node.Ground, agent.Radius);
     }
 
     internal static void Remove(NavAgent agent)
@@ -103,7 +103,7 @@ public static class Navigation
             ObstacleDiscs.Add(middle, radius);
         }
         foreach (var agent in Agents)
-            if (agent != null) AgentDiscs.Set(agent.Place, agent.Ground, agent.Radius);
+            if (agent != null) AgentDiscs.Set(agent.Place, agent.Node.Ground, agent.Radius);
     }
 
     static Vector2 GiveWay(NavAgent agent, Vector2 at)
