@@ -11,9 +11,8 @@ public sealed partial class SdkManager : CInstance<SdkManager>
     {
         DebugMgr.SetInfo("SdkManager.Init start");
         QuarnCloudConfigManager.RequestCloudConfig();
-        for (int step = 1; step <= 4; step++) DebugMgr.SetInfo($"SdkManager.Init {step}");
+        DebugMgr.SetInfo("SdkManager.Init 4");
         Analytics = new();
-        DebugMgr.SetInfo("SdkManager.Init 5");
         DebugMgr.SetInfo("SdkManager.Init 6");
         QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
     }
