@@ -22,6 +22,16 @@ public abstract class GameTest : IDisposable
         for (int i = 0; i < count; i++) App.Step();
     }
 
+    /// <summary>For what other threads bring.</summary>
+    protected static void StepUntil(Func<bool> condition)
+    {
+        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(1))
+        {
+            Assert.True(Environment.TickCount64 < end, "it took too long");
+            App.Step();
+        }
+    }
+
     public virtual void Dispose()
     {
         App.Stop();

@@ -30,6 +30,9 @@ public sealed class Skeleton : IAsset<Skeleton>, IDrawnFigure
     /// <summary>Below content/, without extension.</summary>
     public string Path { get; }
 
+    /// <summary>Below rigs/, as a <see cref="Rig"/> calls it.</summary>
+    public string Name => Path["rigs/".Length..];
+
     /// <summary>What the figure takes up at rest, in figure units, y up; 0, 0 is the ground between its feet.</summary>
     public Rect Box { get; }
 

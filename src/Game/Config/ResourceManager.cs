@@ -1,8 +1,34 @@
 namespace Brimwold;
 
-/// <summary>Loads packaged resources by their path.</summary>
-public static partial class ResourceManager
+/// <summary>Finds what came with the game, by path or by a number of the resource tables. What is missing is null, never an exception.</summary>
+public static class ResourceManager
 {
-    /// <summary>Null when there is none of that type.</summary>
+    /// <summary>The same object each time.</summary>
     public static T? Load<T>(string path) where T : class, IAsset<T> => Assets.Load<T>(path);
+
+    /// <summary>A new object made from a row of the resource table; see <see cref="Res.Get{T}"/>.</summary>
+    public static T? LoadResource<T>(int id) where T : class =>
+        CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row ? Res.Get<T>(row.Path) : null;
+
+    /// <summary>The China edition has some resources of its own.</summary>
+    public static string? GetResourcePath(int id)
+    {
+        if (Main.isCn && CsvAssistant.GetResources_CNCsv().GetRowByKey(id) is { } own) return own.Path;
+        if (CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row) return row.Path;
+        GLog.LogError("资源数据不存在，id:{0}", id);
+        return null;
+    }
+
+    /// <summary>Prepares all pictures of an atlas; null when there is no such atlas.</summary>
+    public static Preload? LoadAtlas(string atlasName) => HasAtlas(atlasName) ? Pictures.Preload(atlasName.ToLowerInvariant()) : null;
+
+    /// <summary>Only a missing atlas is told, not a missing picture.</summary>
+    public static Sprite? GetSprite(string atlasName, string spriteName)
+    {
+        if (Sprites.Get($"{atlasName}/{spriteName}") is { } sprite) return sprite;
+        if (!HasAtlas(atlasName)) GLog.LogError("ResourceManager.GetSprite GetAtlas[Atlas/{0}] try sprite:{1} is not found!", atlasName.ToLowerInvariant(), spriteName);
+        return null;
+    }
+
+    static bool HasAtlas(string name) => Assets.Files?.List("art/" + name.ToLowerInvariant()).Any() == true;
 }

@@ -6,7 +6,6 @@ public sealed partial class GameLogicStartLoading
 
     static void RegisterEffects() => QevGame.Pool.RegisterLRUObjectPool(PoolId.Effect, CreateEffect, 0, MostOfAnEffect);
 
-    /// <summary>An effect of the interface is a template, or a series of pictures.</summary>
     static Node? CreateEffect(int id)
     {
         if (CsvAssistant.GetResourcesCsv().GetRowByKey(id) is not { } row)
@@ -14,13 +13,7 @@ public sealed partial class GameLogicStartLoading
             GLog.LogError("GameLauncher.RegisterLRUObjectPool.Effect {0} do not in Fx_fx.", id);
             return null;
         }
-        if (ResourceManager.Load<Template>(row.Path) is { } template) return template.Create();
-        if (ResourceManager.Load<EffectSeries>(row.Path) is { } series)
-        {
-            var node = Node.Asleep(series.Name);
-            node.Add(new Effect { Series = series.Name });
-            return node.Release();
-        }
+        if (Res.Get(row.Path) is { } effect) return effect;
         GLog.LogError("PoolManager fx: id{0} path:{1} is null.", id, row.Path);
         return null;
     }

@@ -8,5 +8,6 @@ public static class GameTemplates
         TemplateTypes.Add(typeof(GameTemplates).Assembly);
         TemplateTypes.Use<Button, ButtonCtrl>();
         TemplateTypes.Use<Text, QevText>();
+        TemplateTypes.Use<Image, QevImage>();
     }
 }

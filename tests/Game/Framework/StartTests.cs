@@ -107,6 +107,7 @@ public sealed class StartTests : GameTest
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
+        HttpHosts.Serve(new Uri(BuildSettings.TablesUrl).Host, new Service("not found"));
         Texts.Find = new LanguageTexts().Find;
         FirstScene.Open();
     }
@@ -126,16 +127,6 @@ public sealed class StartTests : GameTest
         _answered = null;
         QuarnCloudConfigManager.RequestCloudConfig(answered => _answered = answered);
         StepUntil(() => _answered != null);
-    }
-
-    /// <summary>Answers come from other threads.</summary>
-    static void StepUntil(Func<bool> condition)
-    {
-        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(1))
-        {
-            Assert.True(Environment.TickCount64 < end, "it took too long");
-            App.Step();
-        }
     }
 
     sealed class Service(string answer) : HttpMessageHandler

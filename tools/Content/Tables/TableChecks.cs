@@ -7,9 +7,6 @@ namespace Brimwold.Content;
 /// <summary>Tables have the form that the game reads, and satisfy the rules of their description.</summary>
 static class TableChecks
 {
-    /// <summary>Templates that come with the battle; until then nobody can load them.</summary>
-    static readonly string[] Later = ["Game/Customizer/", "Game/Drop/Drops", "Game/Drop/Quad", "Game/Fx/PigeonPost", "Game/Fx/WarnSpot"];
-
     /// <summary>Files and columns are those of the descriptions, every cell can be read. Then the tables are loaded for the checks that follow.</summary>
     public static IEnumerable<Problem> Form()
     {
@@ -81,6 +78,6 @@ static class TableChecks
         _ => Exists(place + name),
     };
 
-    static bool Exists(string path) => Later.Any(start => path.StartsWith(start, StringComparison.Ordinal)) ||
-        Assets.Load<Template>(path) != null || Assets.Load<Sprite>(path) != null || Assets.Load<Skeleton>(path) != null || Assets.Load<FrameSheet>(path) != null || Assets.Load<EffectSeries>(path) != null;
+    static bool Exists(string path) =>
+        Assets.Load<Template>(path) != null || Assets.Load<Sprite>(path) != null || Assets.Load<EffectSeries>(path) != null || Assets.Load<Skeleton>(path) != null;
 }

@@ -1,0 +1,15 @@
+namespace Brimwold;
+
+public static class ImageLoader_Extend
+{
+    /// <summary>Stands for players whose portrait cannot be had.</summary>
+    public static Sprite? DefaultIcon => SpriteManager.GetPortraitUI(1, "5100001");
+
+    /// <summary>Loads the portrait of a player.</summary>
+    public static void LoadIcon(this ImageLoader loader, string iconUrl, string saveName)
+    {
+        (loader.urlPath, loader.saveBasePath, loader.fileName) = (iconUrl, "data/icon", $"player_icon_{saveName}.jpg");
+        loader.onFail = () => loader.Image?.Sprite = DefaultIcon;
+        loader.Load();
+    }
+}

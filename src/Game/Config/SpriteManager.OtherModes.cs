@@ -1,0 +1,81 @@
+namespace Brimwold;
+
+// Pictures of modes that this edition does not show; their atlases come with them.
+public static partial class SpriteManager
+{
+    public const string ATLAS_SKILLICON = "skillicon", ATLAS_CARD = "cardui", ATLAS_MAP = "map", ATLAS_BattleUI = "battleUI", ATlAS_BOXUI = "boxUI",
+        ATLAS_GUIDEUI = "guideUI", ATLAS_MONSTERICON = "monstericon", ATLAS_CHAPTERUI = "chapterui", ATLAS_DAILYACTIVE = "dailyactive",
+        ATLAS_UITOWER = "uitower", ATLAS_PET = "petui", ATLAS_PETSKILLS = "petskill", ATLAS_NEWPETUI = "newpetui", ATLAS_PETBOUNTY = "uipetbounty",
+        ATLAS_MODIFIER = "MainUI_Daily", ATLAS_MODIFIER_SKILL = "ModifierSkill", ATLAS_WORLDBOSS_UI = "WorldBossUI";
+
+    public static Sprite? GetSkillIcon(int skillid) => GetSkillIcon($"{skillid}");
+    public static Sprite? GetSkillIcon(string skillid) => GetSprite(ATLAS_SKILLICON, skillid);
+    public static Sprite? GetCard(string value) => GetSprite(ATLAS_CARD, value);
+
+    /// <summary>By number it is a card; by text a picture of the equipment screen.</summary>
+    public static Sprite? GetEquipUI(int id) => GetCard($"{id}");
+
+    public static Sprite? GetBattleUI(string value) => GetSprite(ATLAS_BattleUI, value);
+    public static Sprite? GetBoxUI(string value) => GetSprite(ATlAS_BOXUI, value);
+    public static Sprite? GetGuideUI(string value) => GetSprite(ATLAS_GUIDEUI, value);
+    public static Sprite? GetMonsterIcon(int value) => GetSprite(ATLAS_MONSTERICON, $"{value}");
+    public static Sprite? GetChapterUI(string value) => GetSprite(ATLAS_CHAPTERUI, value);
+    public static Sprite? GetDailyActiveUI(string value) => GetSprite(ATLAS_DAILYACTIVE, value);
+    public static Sprite? GetUITowerUI(string value) => GetSprite(ATLAS_UITOWER, value);
+
+    public static Sprite? GetMapBg(string value)
+    {
+        var sprite = GetSprite(ATLAS_MAP, value);
+        if (sprite == null) GLog.Log("no map background");
+        return sprite;
+    }
+
+    public static Sprite? GetPetUI(int id) => GetPetUI($"{id}");
+    public static Sprite? GetPetUI(string id) => GetSprite(ATLAS_PET, id);
+    public static Sprite? GetPetSkill(int id) => GetPetSkill($"{id}");
+    public static Sprite? GetPetSkill(string id) => GetSprite(ATLAS_PETSKILLS, id);
+    public static Sprite? GetNewPetUI(string value) => GetSprite(ATLAS_NEWPETUI, value);
+
+    public static Sprite? GetPetBountyQualityIcon(int quality) => GetSprite(ATLAS_PETBOUNTY, "UIPetBounty_qua_" + quality switch
+    {
+        2 => "blue",
+        >= 3 and <= 5 => "purple",
+        >= 6 and <= 9 => "yellow",
+        >= 10 and <= 14 => "red",
+        _ => "green",
+    });
+
+    public static Sprite? GetModifierUpIcon(int profitType) => profitType switch
+    {
+        1 => GetSprite(ATLAS_MODIFIER, "modifier_up"),
+        2 => GetSprite(ATLAS_MODIFIER, "modifier_down"),
+        _ => null,
+    };
+
+    public static bool TryGetModifierSprite(string iconId, out Sprite? sprite) => Try(ATLAS_MODIFIER_SKILL, iconId, out sprite);
+    public static bool TryGetModifierModeBg(int modeIndex, out Sprite? sprite) => Try(ATLAS_MODIFIER, $"ShieldIcon{modeIndex}", out sprite);
+    public static bool TryGetModifierSwordCenter(int modeIndex, out Sprite? sprite) => Try(ATLAS_MODIFIER, $"SwordIcon{modeIndex}", out sprite);
+    public static bool TryGetModifierSwordOther(int modeIndex, out Sprite? sprite) => Try(ATLAS_MODIFIER, $"SwordIconOther{modeIndex}", out sprite);
+    public static bool TryGetModifierRewardBox(int modeIndex, out Sprite? sprite) => Try(ATLAS_MODIFIER, $"DailyRewardBox{modeIndex}", out sprite);
+    public static bool TryGetModifierRewardBoxOpen(int modeIndex, out Sprite? sprite) => Try(ATLAS_MODIFIER, $"DailyRewardBoxOpen{modeIndex}", out sprite);
+
+    public static Sprite? GetWorldBossTicket() => GetSprite(ATLAS_WORLDBOSS_UI, "WB_Coin");
+    public static bool TryGetWorldBoss_MeBg(bool isMe, out Sprite? sprite) => Try(ATLAS_WORLDBOSS_UI, isMe ? "WB_ListMe" : "WB_ListNormal", out sprite);
+    public static bool TryGetWorldBoss_Gift(int giftLevel, out Sprite? sprite) => Try(ATLAS_WORLDBOSS_UI, $"WB_Gift{giftLevel}", out sprite);
+    public static bool TryGetWorldBoss_Icon(int seasonId, out Sprite? sprite) => Try(ATLAS_WORLDBOSS_UI, $"WB_BossIcon{seasonId}", out sprite);
+    public static bool TryGetWorldBossAngry_Icon(int seasonId, out Sprite? sprite) => Try(ATLAS_WORLDBOSS_UI, $"WB_BossAngry{seasonId}", out sprite);
+
+    public static bool TryGetWorldBoss_Level(int level, out Sprite? sprite)
+    {
+        if (level is < 1 or > 7) GLog.LogError("WorldBoss == RankLevel invalid {0}", level);
+        return Try(ATLAS_WORLDBOSS_UI, level is < 1 or > 7 ? null : $"WB_Level{level}", out sprite);
+    }
+
+    public static bool TryGetWorldBoss_Rank(int rank, out Sprite? sprite) => Try(ATLAS_WORLDBOSS_UI, rank is < 1 or > 3 ? null : $"WB_Rank{rank}", out sprite);
+
+    /// <param name="upType">0 = the place has not changed.</param>
+    public static bool TryGetWorldBoss_UpBg(int upType, out Sprite? sprite) =>
+        Try(ATLAS_WORLDBOSS_UI, upType == 0 ? null : upType < 0 ? "WB_ListDown" : "WB_ListUp", out sprite);
+
+    static bool Try(string atlasName, string? spriteName, out Sprite? sprite) => (sprite = spriteName == null ? null : GetSprite(atlasName, spriteName)) != null;
+}

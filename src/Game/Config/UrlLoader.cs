@@ -1,0 +1,60 @@
+namespace Brimwold;
+
+/// <summary>
+/// Gets a picture from the web and keeps a copy on this device: from then on only the copy is read, whatever becomes of the original.
+/// </summary>
+public class UrlLoader : Component
+{
+    public string urlPath = "";
+
+    /// <summary>Where the copy lies.</summary>
+    public string saveBasePath = "data/", fileName = "";
+
+    HttpCall? _call;
+
+    public void Load()
+    {
+        string path = getPath();
+        if (urlPath == "") OnLoadFailed();
+        else if (FileUtils.IsExistFile(path))
+        {
+            GLog.Log("startDownload exist " + path);
+            if (!Show(FileUtils.ReadFile(path, false) ?? [])) FileUtils.DeleteFile(FileUtils.GetFullPath(path));
+        }
+        else
+        {
+            GLog.Log($"startDownload loading {path} ------>>>>>> {urlPath}");
+            _call = new HttpCall("GET", urlPath).Send(answer =>
+            {
+                if (Show(answer.Bytes)) Save(FileUtils.GetFullPath(path), answer.Bytes);
+            });
+        }
+    }
+
+    public string getPath() => $"{saveBasePath}/{fileName}";
+
+    protected virtual void OnLoadFinish(Sprite picture) { }
+    protected virtual void OnLoadFailed() { }
+
+    /// <summary>Then nobody hears of the picture.</summary>
+    protected override void OnDisable() => _call?.Abort();
+
+    /// <summary>False when it is no picture.</summary>
+    bool Show(byte[] bytes)
+    {
+        if (Sprites.Decode(bytes, fileName) is not { } picture)
+        {
+            GLog.Log("loadLocalTexture LoadImage failed.");
+            OnLoadFailed();
+            return false;
+        }
+        OnLoadFinish(picture);
+        return true;
+    }
+
+    static void Save(string path, byte[] bytes) => Task.Run(() =>
+    {
+        try { SafeFile.Write(path, bytes); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"{path} cannot be kept: {e.Message}"); }
+    });
+}

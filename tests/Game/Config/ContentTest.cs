@@ -1,0 +1,15 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>The real content with its tables.</summary>
+public abstract class ContentTest : GameTest
+{
+    protected ContentTest()
+    {
+        App.Start(new AppOptions { Content = FolderFiles.Find() });
+        TableManager.Instance.Awake();
+        TableManager.Instance.Init();
+        Logged.Clear();
+    }
+
+    protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
+}
