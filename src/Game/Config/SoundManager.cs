@@ -1,11 +1,157 @@
+using System.Numerics;
+
 namespace Brimwold;
 
-/// <summary>All sound of the game.</summary>
-public sealed partial class SoundManager : Component
+/// <summary>Plays everything that is heard, by the numbers of the sound table; 0 is no sound.</summary>
+public sealed class SoundManager : Component
 {
+    /// <summary>Of one number, at the same time.</summary>
+    const int MostAtOnce = 6;
+
+    static readonly Dictionary<string, SoundButtonType> Buttons = new() { ["small"] = SoundButtonType.eButton_Small, ["big"] = SoundButtonType.eButton_Big };
+
+    readonly MusicCtrl m_musicCtrl = new();
+    readonly List<SoundAliveCtrl> m_playingList = [];
+    readonly Stack<SoundAliveCtrl> m_sourcePool = [];
+    readonly Dictionary<string, AudioClip> m_clipCache = [];
+    bool m_soundEnable, m_musicEnable;
+
     /// <summary>Null until the component wakes.</summary>
     public static SoundManager? Instance { get; private set; }
 
-    protected override void Wake() => Instance = this;
-    protected override void OnDestroy() => Instance = null;
+    /// <summary>The same everywhere.</summary>
+    public void PlayUI(int id, float volume) => Play(nameof(PlayUI), id, Vector3.Zero, volume, spatial: false);
+
+    /// <summary>Heard from a place of the battle.</summary>
+    /// <returns>The node that sounds, for as long as it does; null when nothing does.</returns>
+    public Node? Play3D(int id, Vector3 position, float volume) => Play(nameof(Play3D), id, position, volume, spatial: true);
+
+    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop) => m_musicCtrl.PlayMusicNormal(id, layer, isLoop);
+    public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => m_musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
+    public void MusicFadeIn(MusicPlayLayer layer) => m_musicCtrl.FadeIn(layer);
+    public void MusicFadeOut(MusicPlayLayer layer, bool finishStop) => m_musicCtrl.FadeOut(layer, finishStop);
+    public void MusicStop(MusicPlayLayer layer) => m_musicCtrl.Stop(layer);
+
+    public bool GetSoundEnable() => m_soundEnable;
+    public bool GetMusicEnable() => m_musicEnable;
+
+    /// <summary>Kept for later runs. What sounds already goes on.</summary>
+    public void SetSoundEnable(bool on) => PlayerPrefsManager.Instance.Sound.SetValue(m_soundEnable = on);
+
+    /// <summary>Kept for later runs.</summary>
+    public void SetMusicEnable(bool on)
+    {
+        PlayerPrefsManager.Instance.Music.SetValue(m_musicEnable = on);
+        m_musicCtrl.SetMusicOn(on);
+    }
+
+    public bool ChangeSound()
+    {
+        SetSoundEnable(!m_soundEnable);
+        return m_soundEnable;
+    }
+
+    public bool ChangeMusic()
+    {
+        SetMusicEnable(!m_musicEnable);
+        return m_musicEnable;
+    }
+
+    /// <summary>Off, all is silent: while an advert is shown.</summary>
+    public void SetAudioListenerEnable(bool on) => Get<AudioListener>()!.Enabled = on;
+
+    public void ClearAllSound()
+    {
+        foreach (var sound in m_playingList) RecycleSound(sound);
+        m_playingList.Clear();
+    }
+
+    protected override void Wake()
+    {
+        Instance = this;
+        foreach (var layer in Enum.GetNames<MusicPlayLayer>()) m_musicCtrl.AddSource(new Node(layer, Node).Add<AudioSource>());
+        m_soundEnable = PlayerPrefsManager.Instance.Sound.Value;
+        m_musicEnable = PlayerPrefsManager.Instance.Music.Value;
+        m_musicCtrl.SetMusicOn(m_musicEnable);
+        App.Paused += OnPause;
+        Button.Sounded += OnButton;
+    }
+
+    protected override void Update()
+    {
+        m_musicCtrl.OnUpdate(Time.Delta);
+        for (int i = m_playingList.Count - 1; i >= 0; i--)
+        {
+            if (m_playingList[i].OnUpdate(Time.Delta)) continue;
+            RecycleSound(m_playingList[i]);
+            m_playingList.RemoveAt(i);
+        }
+    }
+
+    /// <summary>The battle is heard from the middle of what is seen of it.</summary>
+    protected override void LateUpdate()
+    {
+        if (Camera.Current is { } camera) Node.Position = camera.Node.Position;
+    }
+
+    protected override void OnDestroy()
+    {
+        App.Paused -= OnPause;
+        Button.Sounded -= OnButton;
+        Instance = null;
+    }
+
+    Node? Play(string caller, int id, Vector3 position, float volume, bool spatial)
+    {
+        // The first windows have no tables yet.
+        if (id == 0 || !CsvAssistant.IsLoaded) return null;
+        if (CsvAssistant.GetSoundCsv().GetRowByKey(id) is not { } row)
+        {
+            GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
+            return null;
+        }
+        if (!m_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        var sound = TakeSource();
+        sound.m_gameObject.Position = position;
+        sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial);
+        m_playingList.Add(sound);
+        return sound.m_gameObject;
+    }
+
+    int CountOf(int id)
+    {
+        int count = 0;
+        foreach (var sound in m_playingList)
+            if (sound.m_id == id) count++;
+        return count;
+    }
+
+    AudioClip? LoadClip(string path)
+    {
+        if (m_clipCache.TryGetValue(path, out var clip)) return clip;
+        clip = ResourceManager.Load<AudioClip>(path);
+        if (clip != null) m_clipCache.Add(path, clip);
+        return clip;
+    }
+
+    SoundAliveCtrl TakeSource()
+    {
+        while (m_sourcePool.TryPop(out var idle))
+            if (idle.Valid) return idle;
+        return new(new Node("Sound", QevGame.Node.GetSoundParent()).Add<AudioSource>());
+    }
+
+    void RecycleSound(SoundAliveCtrl sound)
+    {
+        if (!sound.Valid) return;
+        sound.m_gameObject.Active = false;
+        m_sourcePool.Push(sound);
+    }
+
+    void OnPause(bool pause)
+    {
+        if (m_musicEnable) m_musicCtrl.SetMusicOn(true);
+    }
+
+    void OnButton(Button button) => PlayUI((int)Buttons.GetValueOrDefault(button.Sound), 1);
 }

@@ -1,0 +1,86 @@
+namespace Brimwold;
+
+/// <summary>The layers of music and their fades. What the sound table does not know, or no layer plays, changes nothing.</summary>
+public sealed class MusicCtrl
+{
+    readonly List<MusicData> m_sourceList = [];
+    readonly List<MusicUpdateCtrl> m_updateList = [];
+
+    /// <summary>It becomes the next layer.</summary>
+    public void AddSource(AudioSource source) => m_sourceList.Add(new(source));
+
+    /// <summary>Switched off, music plays on unheard. Each call also ends a silence that a fade has left.</summary>
+    public void SetMusicOn(bool on)
+    {
+        foreach (var data in m_sourceList)
+        {
+            data.m_source.Mute = !on;
+            data.m_source.Volume = data.FullVolume;
+        }
+    }
+
+    /// <summary>At once and at full volume.</summary>
+    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop)
+    {
+        if (Find(id) is not { } row) return;
+        var data = m_sourceList[(int)layer];
+        SetClip(data, row);
+        data.m_source.Volume = data.FullVolume;
+        data.m_source.Loop = isLoop;
+        data.m_source.Play();
+    }
+
+    /// <summary>From silence. The piece that the layer plays already goes on.</summary>
+    public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop)
+    {
+        if (Find(id) is not { } row) return;
+        var data = m_sourceList[(int)layer];
+        if (!data.IsValid || data.m_tableData?.id != id) SetClip(data, row);
+        data.m_source.Loop = isLoop;
+        FadeIn(layer);
+    }
+
+    public void FadeIn(MusicPlayLayer layer)
+    {
+        var data = m_sourceList[(int)layer];
+        if (!data.IsValid) return;
+        if (!data.m_source.IsPlaying) data.m_source.Play();
+        Fade(data, 0, data.FullVolume, false);
+    }
+
+    /// <param name="finishStop">Otherwise it plays on in silence, and can be faded in again.</param>
+    public void FadeOut(MusicPlayLayer layer, bool finishStop)
+    {
+        var data = m_sourceList[(int)layer];
+        if (data.IsValid) Fade(data, data.FullVolume, 0, finishStop);
+    }
+
+    public void Stop(MusicPlayLayer layer) => m_sourceList[(int)layer].ClearClip();
+
+    public void OnUpdate(float deltaTime)
+    {
+        // Of several fades of one layer the oldest has the last word.
+        for (int i = m_updateList.Count - 1; i >= 0; i--)
+            if (!m_updateList[i].OnUpdate(deltaTime)) m_updateList.RemoveAt(i);
+    }
+
+    void SetClip(MusicData data, SoundRow row)
+    {
+        // The old piece may still be fading out.
+        m_updateList.RemoveAll(fade => fade.source == data.m_source);
+        data.SetClip(row);
+    }
+
+    void Fade(MusicData data, float from, float to, bool finishStop)
+    {
+        data.m_source.Volume = from;
+        m_updateList.Add(new(data.m_source, from, to, finishStop));
+    }
+
+    static SoundRow? Find(int id)
+    {
+        var row = CsvAssistant.GetSoundCsv().GetRowByKey(id);
+        if (row == null) GLog.LogError("{0}: there is no music {1}.", nameof(MusicCtrl), id);
+        return row;
+    }
+}

@@ -1,0 +1,108 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class SoundManagerTests : ContentTest
+{
+    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005;
+
+    readonly SoundManager _sound;
+
+    public SoundManagerTests()
+    {
+        var node = new Node("Sound");
+        node.Add<AudioListener>();
+        _sound = node.Add<SoundManager>();
+    }
+
+    AudioSource Main => Layer("Main");
+    float Full => CsvAssistant.GetSoundCsv().GetRowByKey(Waltz)!.Volumn;
+
+    [Fact]
+    public void Six_sounds_of_one_kind_are_enough()
+    {
+        var length = ResourceManager.Load<AudioClip>("Sound/ButtonSmall")!.Length;
+        for (int i = 0; i < 6; i++) Assert.True(_sound.Play3D(Click, new(i, 0, 0), 1)!.Get<AudioSource>()!.IsPlaying);
+        Assert.Null(_sound.Play3D(Click, default, 1));
+        Assert.NotNull(_sound.Play3D((int)SoundButtonType.eButton_Big, default, 1));
+
+        Time.Scale = 0;
+        Steps((int)(length / Time.Step) + 2);
+        Assert.Null(_sound.Play3D(Click, default, 1));
+        Time.Scale = 1;
+        Steps((int)(length / Time.Step) + 2);
+        Assert.NotNull(_sound.Play3D(Click, default, 1));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_is_not_there_or_switched_off_is_not_heard()
+    {
+        Assert.Null(_sound.Play3D(0, default, 1));
+        Assert.Empty(Errors);
+        _sound.PlayUI(-7, 1);
+        Assert.EndsWith("Brimwold.SoundManager.PlayUI[-7] dont in Sound Excel.", Assert.Single(Errors));
+        Assert.False(_sound.ChangeSound());
+        Assert.Null(_sound.Play3D(Click, default, 1));
+        Assert.False(PlayerPrefsManager.Instance.Sound.Value);
+    }
+
+    [Fact]
+    public void Sounds_outlive_the_objects_of_a_scene()
+    {
+        for (int i = 0; i < 6; i++) _sound.PlayUI(Click, 1);
+        SceneRootNodes.GetSoundNode().DestroyNow();
+        Steps(60);
+        Assert.True(_sound.Play3D(Click, default, 1).Alive());
+    }
+
+    [Fact]
+    public void Music_that_is_switched_off_plays_on_unheard()
+    {
+        _sound.PlayMusicNormal(Waltz, MusicPlayLayer.Main, true);
+        _sound.SetMusicEnable(false);
+        Steps(10);
+        Assert.True(Main.IsPlaying && Main.Mute);
+        _sound.MusicFadeIn(MusicPlayLayer.Main);
+        Steps(70);
+        Assert.True(Main.Mute);
+        _sound.SetMusicEnable(true);
+        Assert.Equal((false, Full), (Main.Mute, Main.Volume));
+    }
+
+    [Fact]
+    public void Music_fades_in_a_second_and_comes_back_after_a_pause()
+    {
+        _sound.PlayMusicFadeIn(Waltz, MusicPlayLayer.Main, true);
+        Assert.Equal(0, Main.Volume);
+        Steps(30);
+        Assert.Equal(Full / 2, Main.Volume, .02f);
+        Steps(31);
+        _sound.MusicFadeOut(MusicPlayLayer.Main, finishStop: false);
+        Steps(61);
+        Assert.Equal((0, true), (Main.Volume, Main.IsPlaying));
+        App.ReportPaused(true);
+        Assert.Equal(Full, Main.Volume);
+        _sound.MusicFadeOut(MusicPlayLayer.Main, finishStop: true);
+        Steps(61);
+        Assert.False(Main.IsPlaying);
+    }
+
+    [Fact]
+    public void The_older_of_two_fades_wins_but_never_over_a_new_piece()
+    {
+        _sound.PlayMusicNormal(Waltz, MusicPlayLayer.Main, true);
+        _sound.MusicFadeOut(MusicPlayLayer.Main, finishStop: false);
+        _sound.MusicFadeIn(MusicPlayLayer.Main);
+        Steps(45);
+        Assert.Equal(Full / 4, Main.Volume, .02f);
+
+        _sound.MusicFadeOut(MusicPlayLayer.Main, finishStop: true);
+        _sound.PlayMusicNormal(Bedtime, MusicPlayLayer.Main, true);
+        Steps(70);
+        Assert.True(Main.IsPlaying && Main.Volume > 0);
+        _sound.MusicStop(MusicPlayLayer.Main);
+        Assert.False(Main.IsPlaying);
+    }
+
+    AudioSource Layer(string name) => _sound.Node.Find(name)!.Get<AudioSource>()!;
+}
