@@ -17,6 +17,7 @@ public sealed class LocalServer : IDisposable
             (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn)),
             (new Uri(BuildSettings.MailServerUrl).Host, new MailService(world, _database, Switches, _inTurn)),
             (new Uri(BuildSettings.PayServerUrl).Host, new PayService(_database, Switches, _inTurn)),
+            (new Uri(BuildSettings.TablesUrl).Host, new TableService(Switches, _inTurn)),
         ];
     }
 

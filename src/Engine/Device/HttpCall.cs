@@ -47,6 +47,9 @@ public sealed class HttpCall(string method, string address) : IPending
     /// <summary>The HTTP status, 0 without an answer.</summary>
     public int Status => _answer?.Status ?? 0;
 
+    /// <summary>When the server last changed what it sent, if it says so.</summary>
+    public DateTimeOffset? LastModified => _answer?.LastModified;
+
     /// <summary>The body of the answer.</summary>
     public byte[] Bytes => _answer?.Bytes ?? [];
     public string Text => Encoding.UTF8.GetString(Bytes);
@@ -117,9 +120,9 @@ public sealed class HttpCall(string method, string address) : IPending
 
         int status = (int)response.StatusCode;
         return response.IsSuccessStatusCode
-            ? new(HttpResult.Success, "", status, bytes.ToArray())
+            ? new(HttpResult.Success, "", status, bytes.ToArray(), response.Content.Headers.LastModified)
             : new(HttpResult.HttpError, $"{status} {response.ReasonPhrase}", status, bytes.ToArray());
     }
 
-    sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null);
+    sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null, DateTimeOffset? LastModified = null);
 }

@@ -23,6 +23,10 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetLoadingPercent(5);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
+        panel.SetStep(StartLoadingStep.eDownloadResources);
+        bool isS3Finish = false;
+        S3SendMgr.Instance.Send(() => isS3Finish = true);
+        yield return Wait.Until(() => isS3Finish);
         panel.SetStep(StartLoadingStep.eInit);
         yield return Wait.Frame;
         TableManager.Instance.Init();
