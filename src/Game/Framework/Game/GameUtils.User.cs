@@ -1,12 +1,63 @@
+using System.Text.Json;
+using Proto.User;
+
 namespace Brimwold;
 
 public static partial class GameUtils
 {
-    public static partial class User
+    /// <summary>What is asked about the player, here and at the server. Callbacks come only when the server has done what it was asked for.</summary>
+    public static class User
     {
         /// <summary>From this level to the next. Beyond the table there is no next one.</summary>
         public static int GetExpByLevel(int level) => CsvAssistant.GetLevelCsv().GetRowByKey(level)?.exp ?? int.MaxValue;
 
         public static int GetMaxLevel() => CsvAssistant.GetLevelCsv().GetTable() is [.., var last] ? last.id : 1;
+
+        /// <summary>For web pages, as JSON.</summary>
+        public static string GetPlayerInfo() => JsonSerializer.Serialize(new PlayerInfo
+        {
+            serveruserid = Common.GetAccountID(),
+            uuid = PlatformHelper.GetUUID(),
+            platform = PlatformHelper.GetPlatformID(),
+            sdklogintype = $"{(int)PlatformHelper.GetPlatformType()}",
+            sdkloginid = PlayerPrefsManager.Instance.ChannelLoginId.Value,
+            devicemodel = PlatformHelper.GetDeviceModel(),
+            memorysize = PlatformHelper.GetSystemMemorySize(),
+            appversion = PlatformHelper.GetAppVersionName(),
+            operationsystem = PlatformHelper.GetOperationSystem(),
+            graphicsDeviceName = PlatformHelper.GetGraphicsDeviceName(),
+            nettype = NetworkManager.GetNetType(),
+            tga_deviceid = PlatformHelper.GetUUID(),
+            tga_distinctid = PlatformHelper.GetUUID(),
+        }, Json.Format);
+
+        /// <summary>Fetches what the player owns, after something here was not as it is there.</summary>
+        public static void DoRequestUserGetInfo(Action<UserGetInfoResponse>? callback = null) =>
+            Request<UserGetInfoResponse>(new UserGetInfoRequest { CommonParams = NetworkManager.GetCommonParams() }, answer =>
+            {
+                HandelResponse.HandleResponse_ItemDto(answer.Items);
+                HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
+                HandelResponse.HandleResponse_UserLevel(answer.UserLevel);
+                HandelResponse.HandleResponse_UserLife(answer.UserLifeValue);
+                callback?.Invoke(answer);
+            });
+
+        /// <summary>A feature is unlocked, or locked again. Without a connection it is told later.</summary>
+        public static void DoRequestUserUpdateSystemMask(int position, bool use, Action<UserUpdateSystemMaskResponse>? callback = null) =>
+            Request(new UserUpdateSystemMaskRequest { CommonParams = NetworkManager.GetCommonParams(), Position = (uint)position, Value = use ? 1u : 0 }, callback, isCache: true);
+
+        /// <summary>These groups of the guide are done.</summary>
+        public static void DoRequestUserGuideMask(ulong step, Action<UserUpdateGuideMaskResponse>? callback = null) =>
+            Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { CommonParams = NetworkManager.GetCommonParams(), GuideMask = step }, answer =>
+            {
+                GameDataHub.User.SetGuideMask(answer.GuideMask);
+                callback?.Invoke(answer);
+            });
     }
+
+    static void Request<T>(IMessageExtention message, Action<T>? onSuccess, bool isCache = false) where T : IAnswer => NetworkManager.TrySendMessage(message, answer =>
+    {
+        GLog.Log((object?)answer);
+        if (answer is T { Code: 0 } done) onSuccess?.Invoke(done);
+    }, false, isCache);
 }

@@ -1,3 +1,5 @@
+using Proto.Common;
+
 namespace Brimwold;
 
 /// <summary>What the game reports about its use.</summary>
@@ -8,4 +10,8 @@ public sealed partial class SdkAnalytics
 
     /// <summary>What is known of the player has changed.</summary>
     public void UpdateUserData() { }
+
+    // What an answer of the server has brought, and what it has cost.
+    public void Track_Get(CommonData data) { }
+    public void Track_Cost(CommonData data) { }
 }

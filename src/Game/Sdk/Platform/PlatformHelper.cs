@@ -11,6 +11,10 @@ public static partial class PlatformHelper
     public static int GetAppVersionCode() => Platform.GetAppVersionCode();
     public static EnumPlatformType GetPlatformType() => Platform.GetCurrentPlatform();
     public static string GetUUID() => Device.Id;
+    public static string GetPlatformID() => $"{Environment.OSVersion.Platform}";
+    public static string GetDeviceModel() => Device.Model;
+    public static string GetOperationSystem() => Device.SystemName;
+    public static string GetGraphicsDeviceName() => "OpenGL";
 
     public static int GetSystemMemorySize() => Device.MemoryMegabytes;
     public static bool GetFlagShip() => GetSystemMemorySize() >= HighMemory;

@@ -1,0 +1,20 @@
+using Proto.Develop;
+
+namespace Brimwold;
+
+public static partial class GameUtils
+{
+    /// <summary>For developers; servers that players use refuse it.</summary>
+    public static class Develop
+    {
+        /// <summary>Logs in as any player.</summary>
+        public static void DoRequestLogin(ulong UserId, uint type, Action<DevelopLoginResponse>? callback = null) =>
+            Request(new DevelopLoginRequest { UserId = UserId, Type = type }, callback);
+
+        public static void DoRequestChangeResource(int restype, int num, int itemid, string extra, Action<DevelopChangeResourceResponse>? callback = null) =>
+            Request(new DevelopChangeResourceRequest
+            {
+                CommonParams = NetworkManager.GetCommonParams(), ResType = restype, ResNum = num, ItemId = itemid, OtherData = extra,
+            }, callback);
+    }
+}

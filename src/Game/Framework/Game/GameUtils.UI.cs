@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+public static partial class GameUtils
+{
+    /// <summary>The lower left corner in the world, and the size that is seen.</summary>
+    public static Rect GetWorldRect(Box rect)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.WorldCorners(corners);
+        return new(corners[0].X, corners[0].Y, corners[2].X - corners[0].X, corners[2].Y - corners[0].Y);
+    }
+
+    /// <summary>
+    /// Where counters and buttons stand in the world: their windows tell it, and what flies there need not know the windows. Nobody has
+    /// told it yet: the lower left corner of the screen.
+    /// </summary>
+    public static partial class UI
+    {
+        /// <summary>Where flying items appear unless something else is said.</summary>
+        public static readonly Vector3 CoinStartPosition = new(Screen.Width * .5f, Screen.Height * .6f, 0);
+
+        public static Vector3 PowerPos { get => Board.Power; set => Board.Power = value; }
+        public static Vector3 LevelInvestIconPos { get => Board.LevelInvest; set => Board.LevelInvest = value; }
+        public static Vector3 OfflineEarningsIconPos { get => Board.OfflineEarnings; set => Board.OfflineEarnings = value; }
+        public static Vector3 FirstPayRewardIconPos { get => Board.FirstPayReward; set => Board.FirstPayReward = value; }
+        public static Vector3 Carnival7DaysIconPos { get => Board.Carnival; set => Board.Carnival = value; }
+        public static Vector3 DailyPurchasePos { get => Board.DailyPurchase; set => Board.DailyPurchase = value; }
+
+        public static Vector3 GetCoinPosition() => Board.Coin;
+        public static Vector3 GetDiamondPosition() => Board.Diamond;
+        public static Vector3 GetExpPosition() => Board.Exp;
+        public static Vector3 GetSevenDayActivePos() => Board.SevenDayActive;
+        public static Vector3 GetDailyActivityButtonPos() => Board.DailyActivity;
+
+        public static void SetCoinPosition(Vector3 pos) => Board.Coin = pos;
+        public static void SetDiamondPosition(Vector3 pos) => Board.Diamond = pos;
+        public static void SetExpPosition(Vector3 pos) => Board.Exp = pos;
+        public static void SetSevenDayActivePos(Vector3 pos) => Board.SevenDayActive = pos;
+        public static void SetDailyActivityButtonPos(Vector3 pos) => Board.DailyActivity = pos;
+
+        // The buttons of the main screen may move.
+        public static Vector3 GetTalentSystemPosition() => Board.Talent.Position;
+        public static Vector3 GetEquipSystemPosition() => Board.Equip.Position;
+        public static Vector3 GetShopSystemPosition() => Board.Shop.Position;
+        public static Vector3 GetChallengeSystemPosition() => Board.Challenge.Position;
+
+        public static void SetTalentSystemPosition(Node button) => Board.Talent = new(button);
+        public static void SetEquipSystemPosition(Node button) => Board.Equip = new(button);
+        public static void SetShopSystemPosition(Node button) => Board.Shop = new(button);
+        public static void SetChallengeSystemPosition(Node button) => Board.Challenge = new(button);
+
+        /// <summary>Of the screen, in design units.</summary>
+        public static Vector2 GetUISize() => FeatureSwitches.designScreenSize;
+        public static Vector2 GetWindowSize() => FeatureSwitches.designScreenSize;
+
+        /// <summary>From a point of the screen to the way from its middle.</summary>
+        public static Vector2 ScreenPosToUIPos(Vector2 pos) => pos - GetUISize() / 2;
+
+        static Positions Board => Positions.Instance;
+
+        sealed class Positions : CInstance<Positions>
+        {
+            public Vector3 Coin, Diamond, Power, Exp, SevenDayActive, LevelInvest, OfflineEarnings, FirstPayReward, Carnival, DailyPurchase, DailyActivity;
+            public ButtonPlace Talent, Equip, Shop, Challenge;
+        }
+
+        /// <summary>Where a button stands, or stood when it was last told, if it is gone.</summary>
+        readonly struct ButtonPlace(Node button)
+        {
+            readonly Vector3 _last = button.Position;
+
+            public Vector3 Position => button.Alive() ? button.Position : _last;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public enum TipsLogType { eNone, eInfo, eWarning, eError }
