@@ -12,7 +12,7 @@ public sealed class KilledGame() : RecordTest(Environment.GetEnvironmentVariable
         for (int i = User.Info.Gold + 1; Time.UnscaledNow < 60; i++)
         {
             User.SetGold(i);
-            User.Items.Items.Add(new(i, i));
+            ItemInventory.AddItemCount(i % 100, 1);
             Battle.Counters.KillCount = i;
             Battle.SetDirty();
             App.Step();

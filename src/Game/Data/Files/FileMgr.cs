@@ -17,7 +17,12 @@ public sealed class FileMgr : SingleClass<FileMgr>
     Thread? _thread;
     bool _isEnding, _hasFailed;
 
-    public override void Awake() => create_thread();
+    public override void Awake()
+    {
+        FileUtils.Init();
+        _thread = new Thread(WriteAll) { Name = "Records", IsBackground = true };
+        _thread.Start();
+    }
 
     /// <summary>The bytes belong to the store from now on.</summary>
     public void WriteFile(WriteData data)
@@ -45,11 +50,11 @@ public sealed class FileMgr : SingleClass<FileMgr>
         }
         lock (mWriteList)
             if (mWriteList.TryGetValue(data, out var waiting)) return waiting;
-        return FileUtils.ReadFile(get_file_path(data.filename), data.encrypt);
+        return FileUtils.ReadFile(PathOf(data.filename), data.encrypt);
     }
 
-    /// <summary>Gives a damaged file another name and tells it; null if that fails.</summary>
-    public string? SetAside(ReadData data) => SafeFile.SetAside(FileUtils.GetEncryptFullPath(get_file_path(data.filename), data.encrypt));
+    /// <summary>Gives a damaged file another name, and tells where it lies now; null if that fails.</summary>
+    public string? SetAside(ReadData data) => SafeFile.SetAside(FileUtils.GetEncryptFullPath(PathOf(data.filename), data.encrypt));
 
     /// <summary>For another account: forgets what is not encrypted. Records are written anew by the account itself.</summary>
     public void Reset()
@@ -70,21 +75,14 @@ public sealed class FileMgr : SingleClass<FileMgr>
         base.Destroy();
     }
 
-    static string get_file_path(string fileid) => $"{Folder}/{fileid}";
-
-    void create_thread()
-    {
-        FileUtils.Init();
-        _thread = new Thread(WriteAll) { Name = "Records", IsBackground = true };
-        _thread.Start();
-    }
+    static string PathOf(string filename) => $"{Folder}/{filename}";
 
     void WriteAll()
     {
         while (Next() is var (file, bytes))
         {
             string? failure = null;
-            try { FileUtils.SaveFile(get_file_path(file.filename), bytes, file.encrypt); }
+            try { FileUtils.SaveFile(PathOf(file.filename), bytes, file.encrypt); }
             catch (Exception e) { failure = e.Message; }
             lock (mWriteList) Finish(file, bytes, failure);
         }

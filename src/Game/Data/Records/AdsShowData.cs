@@ -1,18 +1,15 @@
 using Proto.Common;
-using Quarn.Tool;
 
 namespace Brimwold;
 
 /// <summary>How often each advert was shown today, as the server counts it.</summary>
-public sealed class AdsShowData
+public sealed class AdsShowData : JsonRecord<AdsShowData>
 {
     /// <summary>By the number of the <see cref="AdPlacement"/>.</summary>
     public Dictionary<int, int> AdShowedDic = [];
 
-    public static AdsShowData FromJson(string? text) => DataConvert.FromJson<AdsShowData>(text) ?? new();
-
     /// <summary>Empty when nothing was shown.</summary>
-    public string ToJson() => AdShowedDic.Count == 0 ? "" : DataConvert.ToJson(this) ?? "";
+    public override string ToJson() => AdShowedDic.Count == 0 ? "" : base.ToJson();
 
     /// <summary>False when nothing has changed.</summary>
     public bool ApplyServerData(AdDataDto data)

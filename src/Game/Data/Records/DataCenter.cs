@@ -8,7 +8,6 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
     public const int User = 0, Battle = 1, Mode = 2;
 
     const float SaveEvery = .3f;
-    const string CopySuffix = "_copy";
 
     readonly GameDataBase?[] _records = new GameDataBase?[3];
     float _saveTimer;
@@ -62,23 +61,31 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
             foreach (var record in _records) record!.buildPacket();
     }
 
-    /// <summary>A new record when there is no file. A damaged one is set aside, and a copy of the last one that could be read goes on.</summary>
+    /// <summary>A new record when there is no file.</summary>
     static T LoadRecord<T>() where T : GameDataBase, new()
     {
-        var fresh = new T();
-        var file = new FileMgr.ReadData(fresh.filename, fresh.encrypt);
+        var record = new T();
+        var file = new FileMgr.ReadData(record.filename, record.encrypt);
         var copy = file with { filename = file.filename + "_copy" };
-        var record = Read<T>(file, out var failure);
-        if (failure != null)
-        {
-            string? aside = FileMgr.Instance.SetAside(file);
-            record = Read<T>(copy, out _);
-            GLog.LogError("Local Data Load Failed! {0}: {1} It lies in {2} now; {3} goes on", file.filename, failure, aside, record == null ? "a new one" : "the last good copy");
-        }
-        record ??= fresh;
+        var saved = Read<T>(file, out var failure);
+        if (failure != null) return Recover<T>(file, copy, failure);
+        record = saved ?? record;
         record.SetLocalSave(true);
-        if (failure != null) record.SetDirty();
-        else if (record != fresh) FileMgr.Instance.WriteFile(new(copy.filename, record.buildPacket()!, copy.encrypt));
+        if (saved != null) FileMgr.Instance.WriteFile(new(copy.filename, saved.buildPacket()!, copy.encrypt));
+        return record;
+    }
+
+    /// <summary>Sets a damaged file aside. A copy of the last one that could be read goes on.</summary>
+    static T Recover<T>(FileMgr.ReadData file, FileMgr.ReadData copy, string failure) where T : GameDataBase, new()
+    {
+        string? aside = FileMgr.Instance.SetAside(file);
+        var record = Read<T>(copy, out _);
+        GLog.LogError("Local Data Load Failed! {0}: {1} {2} goes on, the damaged file {3}", file.filename, failure,
+            record == null ? "A new one" : "The last good copy", aside == null ? "stays there, and nothing is saved" : $"lies in {aside}");
+        record ??= new T();
+        // What can be neither read nor moved may be whole: it is not written over.
+        record.SetLocalSave(aside != null);
+        record.SetDirty();
         return record;
     }
 

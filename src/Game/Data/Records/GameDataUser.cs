@@ -77,26 +77,22 @@ public sealed class GameDataUser : GameDataBase
 
     public void SetPowerTimestamp(long value)
     {
-        if (!Info.SetPowerTimestamp(value)) return;
-        GLog.Log("set PowerTimestamp : {0}", value);
+        if (Info.SetPowerTimestamp(value)) GLog.Log("set PowerTimestamp : {0}", value);
     }
 
     public void SetSystemUnlockMask(long value)
     {
-        if (!Info.SetSystemUnlockMask(value)) return;
-        GLog.Log("SetSystemUnlockMask: {0}", value);
+        if (Info.SetSystemUnlockMask(value)) GLog.Log("SetSystemUnlockMask: {0}", value);
     }
 
     public void SetGuideMask(ulong value)
     {
-        if (!Info.SetGuideMask(value)) return;
-        GLog.Log("SetGuideMask: {0}", value);
+        if (Info.SetGuideMask(value)) GLog.Log("SetGuideMask: {0}", value);
     }
 
     public void SetTotalRechargeAmount(double value)
     {
-        if (!Info.SetTotalRechargeAmount(value)) return;
-        QevGame.Sdk.Analytics?.UpdateUserData();
+        if (Info.SetTotalRechargeAmount(value)) QevGame.Sdk.Analytics?.UpdateUserData();
     }
 
     public void SetLoginTotalDays(int value)
