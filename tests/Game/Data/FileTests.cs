@@ -33,8 +33,9 @@ public sealed class FileTests : RecordTest
         string folder = Path.GetDirectoryName(FileOf("record"))!;
         Directory.CreateDirectory(FileUtils.LocalPath);
         File.WriteAllText(folder, "where the folder should be");
+        Logged.Clear();
         for (byte i = 0; i < 3; i++) FileMgr.Instance.WriteFile(new("record", [i]));
-        SpinWait.SpinUntil(() => Logged.Count > 0, 5000);
+        Assert.True(SpinWait.SpinUntil(() => Logged.Count > 0, 5000));
         Assert.Equal([2], FileMgr.Instance.ReadFile(file)!);
         File.Delete(folder);
         Assert.True(SpinWait.SpinUntil(() => File.Exists(FileOf("record")), 5000));
