@@ -38,7 +38,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
         m_appVersion = PlatformHelper.GetAppVersionName();
         m_deadline = Environment.TickCount64 + Longest;
         m_files.Clear();
-        DeleteOtherVersions();
+        Try(DeleteOtherVersions);
         Log("{0}.send_excel_list:{1} IsCDNTest:{2}", nameof(S3SendMgr), ListName, NetworkGlobalDefine.IsCDNTest);
         Fetch(ListName, OnList);
     }
@@ -51,7 +51,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
         {
             if (Path.GetFileName(folder) == m_appVersion) continue;
             Log("{0}. Send delete:{1}", nameof(S3SendMgr), folder);
-            Try(() => FileUtils.DeleteDir(folder));
+            FileUtils.DeleteDir(folder);
         }
     }
 

@@ -91,10 +91,10 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>The sounds of the game are not loaded yet: the panel brings its own.</summary>
+    /// <summary>Until the sounds of the game are loaded, the panel brings its own.</summary>
     void OnClick(Button button)
     {
-        if (button.Node.IsWithin(Node)) PlayClickSound();
+        if (!CsvAssistant.IsLoaded && button.Node.IsWithin(Node)) PlayClickSound();
     }
 
     void Answer(bool agreed)
