@@ -19,9 +19,9 @@ static class Exhibits
     static IEnumerable<Exhibit> Figures(IFileSource content) =>
         from file in content.List("rigs")
         where file.EndsWith(".svg")
-        select new Exhibit(file[..^4], () => Film.Figure(file[5..^4]), Film.Time);
+        select new Exhibit(file[..^4], () => Film.Figure(file[5..^4]), Film.Seconds);
 
     static IEnumerable<Exhibit> Effects(IFileSource content) =>
         from row in Csv.Parse(content.ReadText(EffectSeries.Table)!).Rows
-        select new Exhibit($"art/{row["folder"]}/{row["name"]}", () => Film.Effect(row["name"]), Film.Time);
+        select new Exhibit($"art/{row["folder"]}/{row["name"]}", () => Film.Effect(row["name"]), Film.Seconds);
 }

@@ -7,7 +7,7 @@ namespace Brimwold.Desktop;
 static class Film
 {
     /// <summary>Seconds after which every picture of the film stands at its moment.</summary>
-    public const float Time = 1;
+    public const float Seconds = 1;
 
     const int Columns = 6;
     const float Margin = 40;
@@ -27,7 +27,7 @@ static class Film
             for (int i = 0; i < moments; i++)
             {
                 float part = (i + .5f) / moments;
-                pictures.Add(node => ((Rig)node.Add(new Rig { Figure = name, Skin = skin })).Play(clip.Name, false)!.Speed = part * clip.Length / Time);
+                pictures.Add(node => ((Rig)node.Add(new Rig { Figure = name, Skin = skin })).Play(clip.Name, false)!.Speed = part * clip.Length / Seconds);
             }
         foreach (var other in figure.Skins.Order()) pictures.Add(node => node.Add(new Rig { Figure = name, Skin = other }));
         if (pictures.Count == 0) pictures.Add(node => node.Add(new Rig { Figure = name }));
@@ -41,7 +41,7 @@ static class Film
         for (int i = 0; i < frames.Count; i++)
         {
             float part = (i + .5f) / frames.Count;
-            pictures.Add(node => node.Add(new Effect { Series = name, Length = Time / part, Loops = true }));
+            pictures.Add(node => node.Add(new Effect { Series = name, Length = Seconds / part, Loops = true }));
         }
         return Show(new Rect(-frames[0].Pivot.X * frames[0].Size.X, -frames[0].Pivot.Y * frames[0].Size.Y, frames[0].Size.X, frames[0].Size.Y), pictures);
     }

@@ -26,7 +26,7 @@ static class Gallery
                 {
                     using (picture)
                     {
-                        PngFile.Write(Path.Combine(folder, exhibit.Path + ".png"), picture);
+                        Offscreen.Save(Path.Combine(folder, exhibit.Path + ".png"), picture);
                         sheet.Add(Path.GetFileName(exhibit.Path), picture);
                     }
                 });
@@ -35,7 +35,7 @@ static class Gallery
             {
                 using (sheet)
                 using (var drawn = sheet.Draw())
-                    PngFile.Write(Path.Combine(folder, "sheets", group.Key.Replace('/', '.') + ".png"), drawn);
+                    Offscreen.Save(Path.Combine(folder, "sheets", group.Key.Replace('/', '.') + ".png"), drawn);
             }, TaskScheduler.Default));
         }
         Task.WaitAll(writes);

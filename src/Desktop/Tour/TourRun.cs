@@ -1,4 +1,5 @@
 using Brimwold.Engine;
+using SkiaSharp;
 
 namespace Brimwold.Desktop;
 
@@ -19,14 +20,22 @@ static class TourRun
         App.Step();
         bool passed = tour.Play(new TourPlayer(Save), errors);
         App.Stop();
-        if (passed) Console.WriteLine($"{file} passed; its pictures lie in {folder}");
-        return passed;
+        if (!passed) return false;
+        Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {folder}" : $"{file}: at the end the log tells an error: {errors.First}");
+        return errors.First == null;
 
         void Save(string name)
         {
             using var picture = Offscreen.Picture(size.Width, size.Height);
-            PngFile.Write(Path.Combine(folder, name + ".png"), picture);
-            if (PngFile.IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
+            Offscreen.Save(Path.Combine(folder, name + ".png"), picture);
+            if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
         }
+    }
+
+    static bool IsBlank(SKImage picture)
+    {
+        using var pixels = picture.PeekPixels();
+        var colors = pixels.GetPixelSpan<uint>();
+        return !colors.ContainsAnyExcept(colors[0]);
     }
 }

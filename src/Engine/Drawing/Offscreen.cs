@@ -49,7 +49,8 @@ public static class Offscreen
     public static SKImage Picture(int width, int height, Color background, Action<Painter> draw) =>
         Picture(width, height, () => Stage.Draw(width, height, background, draw));
 
-    static void Save(string path, SKImage image)
+    /// <summary>Writes a PNG file, and the folder for it. May be called from any thread.</summary>
+    public static void Save(string path, SKImage image)
     {
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
