@@ -32,6 +32,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         TableManager.Instance.Init();
         yield return Wait.Frame;
         DataCenter.Instance.LoadAll();
+        QevGame.UI.LoadPanelTable();
         BrimwoldOutside.InitData();
         yield return Wait.Frame;
         int percent = 10;

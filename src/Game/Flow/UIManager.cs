@@ -1,4 +1,0 @@
-namespace Brimwold;
-
-/// <summary>The windows of the game.</summary>
-public sealed partial class UIManager : SingleClass<UIManager>, IUpdate;

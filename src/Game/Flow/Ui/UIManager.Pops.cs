@@ -1,0 +1,86 @@
+namespace Brimwold;
+
+// Windows that come one after the other, each when the last one is closed and the screen below them is open.
+public sealed partial class UIManager
+{
+    /// <summary>Without this window none of the queue is shown.</summary>
+    static readonly Dictionary<UILayerMode, (WindowID Id, string Name)> BaseWindows = new()
+    {
+        [UILayerMode.eLogin] = (WindowID.Login, "LoginUI"),
+        [UILayerMode.eMain] = (WindowID.MainUIPanel, "MainUI"),
+        [UILayerMode.eBattle] = (WindowID.Joystick, "BattleUI"),
+    };
+
+    readonly List<PopQueueEntry> _pops = [];
+    PopQueueEntry? _currentPop;
+
+    /// <summary>Before the others of its priority.</summary>
+    public void TryOpenPopDelayFirst(UILayerMode mode, WindowID id, object? data = null, Action<PopQueueEntry>? onOpen = null, Action<PopQueueEntry>? onClose = null)
+    {
+        _pops.Insert(0, new(mode, id, data, onOpen, onClose));
+        GLog.Log("PopQueue == TryOpenPopDelayFirst: Enqueue {0} == {1} Success", mode, id);
+    }
+
+    /// <summary>Behind the others of its priority.</summary>
+    public void TryOpenPopDelay(UILayerMode mode, WindowID id, object? data = null, Action<PopQueueEntry>? onOpen = null, Action<PopQueueEntry>? onClose = null)
+    {
+        _pops.Add(new(mode, id, data, onOpen, onClose));
+        GLog.Log("PopQueue == TryOpenPopDelay: Enqueue {0} == {1} Success", mode, id);
+    }
+
+    public bool HasDelayedPops(UILayerMode mode) => _pops.Exists(pop => pop.Mode == mode);
+    public void RemoveDelayedPop(UILayerMode mode, WindowID id) => _pops.RemoveAll(pop => pop.Mode == mode && pop.WindowId == id);
+
+    /// <summary>Forgets all that wait, and closes the one that is shown.</summary>
+    public void ClearPopQueue()
+    {
+        if (_currentPop != null) CloseUI(_currentPop.WindowId);
+        _currentPop = null;
+        _pops.Clear();
+    }
+
+    public override void LateUpdate(float deltaTime) => TryOpenFirstPop(UILayerMode.eMain);
+
+    /// <summary>Shows the next one. One that comes while the screen below is closed is dropped.</summary>
+    public bool TryOpenFirstPop(UILayerMode mode)
+    {
+        if (_currentPop != null || _pops.Count == 0 || !HasDelayedPops(mode)) return false;
+        var pop = _pops.Where(pop => pop.Mode == mode).MinBy(GetPopPriority)!;
+        _pops.Remove(pop);
+        var (below, name) = BaseWindows[mode];
+        if (!TryGetUI(below, out _))
+        {
+            GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Fail as {2} Closed", mode, pop.WindowId, name);
+            return false;
+        }
+        _currentPop = pop;
+        OpenUI(pop.WindowId, pop.Data);
+        // One that cannot be opened would never be closed, and hold up the others.
+        if (_currentPop == pop && !TryGetUI(pop.WindowId, out _))
+        {
+            _currentPop = null;
+            return false;
+        }
+        if (pop.OnOpen != null) Call(pop, pop.OnOpen);
+        GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Success", mode, pop.WindowId);
+        return true;
+    }
+
+    /// <summary>A window was closed: if it came from the queue, the next one may come.</summary>
+    bool CheckClosePop(WindowID id)
+    {
+        if (_currentPop is not { } pop || pop.WindowId != id) return false;
+        if (pop.OnClose != null) Call(pop, pop.OnClose);
+        GLog.Log("PopQueue == CheckClosePop:{0} == {1} Success", pop.Mode, id);
+        _currentPop = null;
+        return true;
+    }
+
+    /// <summary>The lowest comes first, and one without a row before all others.</summary>
+    int GetPopPriority(PopQueueEntry pop)
+    {
+        if (_rows.TryGetValue(pop.WindowId, out var row)) return row.PopWindowPriority;
+        GLog.LogError("{0}.popQueue.Sort tableA[{1}] -> {2} == null", nameof(UIManager), pop.WindowId, (int)pop.WindowId);
+        return int.MinValue;
+    }
+}

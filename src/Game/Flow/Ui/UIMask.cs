@@ -1,0 +1,4 @@
+namespace Brimwold.UI;
+
+/// <summary>A window that only shows what its template holds.</summary>
+public sealed class UIMask : UIBase;
