@@ -24,6 +24,7 @@ sealed class Accounts(World world, Database database)
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
         account.Device = device;
         account.LastLogin = (long)world.Now;
+        database.Enter(account);
         return account;
     }
 

@@ -14,7 +14,6 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB);
         CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
         CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS answerByTime ON answer (time);
         """;
 
     readonly SqliteConnection _connection;
@@ -68,7 +67,11 @@ sealed class Database : IDisposable
     public byte[]? FindAnswer(string guid) => Read("SELECT frame FROM answer WHERE guid = $key", row => row.GetFieldValue<byte[]>(0), guid);
     public void ForgetAnswers(long before) => Write("DELETE FROM answer WHERE time < $time", ("$time", before));
 
-    /// <summary>Writes both or, when the program ends in between, neither.</summary>
+    /// <summary>Writes how the player is found.</summary>
+    public void Enter(Account account) => Write("INSERT OR REPLACE INTO account VALUES ($id, $owner, $device, $token, $login, $state)", ("$id", (long)account.UserId),
+        ("$owner", account.Owner), ("$device", account.Device), ("$token", account.Token), ("$login", account.LastLogin), ("$state", account.Player.ToByteArray()));
+
+    /// <summary>Writes the player's state and an answer, or, when the program ends in between, neither.</summary>
     public void Save(Account? account, (string Guid, long Time, byte[] Frame)? answer)
     {
         if (account == null && answer == null) return;
@@ -76,9 +79,7 @@ sealed class Database : IDisposable
         _transaction = transaction;
         try
         {
-            if (account != null)
-                Write("INSERT OR REPLACE INTO account VALUES ($id, $owner, $device, $token, $login, $state)", ("$id", (long)account.UserId),
-                    ("$owner", account.Owner), ("$device", account.Device), ("$token", account.Token), ("$login", account.LastLogin), ("$state", account.Player.ToByteArray()));
+            if (account != null) Write("UPDATE account SET state = $state WHERE userId = $id", ("$id", (long)account.UserId), ("$state", account.Player.ToByteArray()));
             if (answer is var (guid, time, frame)) Write("INSERT OR REPLACE INTO answer VALUES ($guid, $time, $frame)", ("$guid", guid), ("$time", time), ("$frame", frame));
             transaction.Commit();
         }
