@@ -83,10 +83,13 @@ public sealed class Effect : MovingDrawable
 
     void Load()
     {
-        if (_loaded == Series) return;
-        _loaded = Series;
-        _series = Assets.Load<EffectSeries>("Game/Bullet/" + Series);
-        if (_series == null && Series != "") Log.Error($"{Node}: there is no effect \"{Series}\"");
+        if (_loaded != Series)
+        {
+            _loaded = Series;
+            _series = Assets.Load<EffectSeries>("Game/Bullet/" + Series);
+            if (_series == null && Series != "") Log.Error($"{Node}: there is no effect \"{Series}\"");
+        }
+        // It may have moved from the battle into the interface, or back.
         _scale = InBattle ? _series?.WorldScale ?? 1 : 1;
     }
 }

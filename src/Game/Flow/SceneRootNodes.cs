@@ -8,7 +8,12 @@ public sealed class SceneRootNodes : CInstance<SceneRootNodes>
     static Node? _sounds;
     Node? _effects, _coins;
 
-    public Node GetEffectParent() => Get(ref _effects, "EffectParent");
+    /// <summary>Effects here are drawn over all windows; most are moved into one.</summary>
+    public Node GetEffectParent()
+    {
+        if (!_effects.Alive()) Get(ref _effects, "EffectParent").Add<Canvas>().Order = 1000;
+        return _effects!;
+    }
 
     /// <summary>Always a new one; the old one goes with all that is on it.</summary>
     public void CreateEffectParent()

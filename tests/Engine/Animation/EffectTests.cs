@@ -52,6 +52,19 @@ public sealed class EffectTests : EngineTest
     }
 
     [Fact]
+    public void An_effect_is_as_large_as_the_place_needs_in_which_it_appears()
+    {
+        var effect = Make<Effect>(e => e.Series = "Hit");
+        Assert.Equal(3, effect.Reach, .001f);
+        var window = new Node("window");
+        window.Add<Canvas>();
+        effect.Node.Active = false;
+        effect.Node.SetParent(window);
+        effect.Node.Active = true;
+        Assert.Equal(72, effect.Reach);
+    }
+
+    [Fact]
     public void A_series_with_a_missing_picture_is_told_with_its_line()
     {
         Assert.Null(Assets.Load<EffectSeries>("Game/Bullet/Broken"));
