@@ -43,7 +43,7 @@ sealed class GameStart
     public void Speak()
     {
         TableTexts.Open(Options.Content!);
-        Texts.Find = new LanguageTexts().Find;
+        Texts.Find = LanguageTexts.Instance.Find;
         if (_language != null) Texts.Language = _language;
     }
 

@@ -28,7 +28,7 @@ static class TemplateChecks
     public static IEnumerable<Problem> Room()
     {
         TableTexts.Open(Assets.Files!);
-        Texts.Find = new LanguageTexts().Find;
+        Texts.Find = LanguageTexts.Instance.Find;
         var elements = new Dictionary<Node, TemplateElement>();
         var roots = new List<Node>();
         foreach (var file in Files())

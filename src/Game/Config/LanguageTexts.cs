@@ -2,25 +2,41 @@ using System.Reflection;
 
 namespace Brimwold;
 
-/// <summary>The texts of the game by their key or number, in the language that the engine speaks.</summary>
-public sealed class LanguageTexts
+/// <summary>The texts of the game by their key or number, in the language that the engine speaks. What there is none of is null.</summary>
+public sealed class LanguageTexts : CInstance<LanguageTexts>
 {
     readonly Dictionary<string, PropertyInfo?> _columns = [];
 
     /// <summary>The first windows speak before the tables are loaded.</summary>
     TableSet? _early = new();
 
-    /// <summary>Null when there is no such text.</summary>
+    LanguageCsvPlus Rows => Table<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv);
+    LanguageCNCsvPlus Replacements => Table<LanguageCNCsvPlus>(CsvAssistant.GetLanguageCNCsv);
+
+    /// <summary>For labels, which know a text by either.</summary>
     public string? Find(string key)
     {
-        if (CsvAssistant.IsLoaded) _early = null;
-        var table = _early?.Get<LanguageCsvPlus>() ?? CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!;
-        return (table.GetLanguageRowByKey(key) ?? table.GetRowByKey(key)) is { } row ? (string?)Column(Texts.Language)?.GetValue(row) : null;
+        _ = int.TryParse(key, out int id);
+        return FindReplacement(key) ?? FindReplacement(id) ?? FindText(key) ?? FindText(id);
     }
 
-    PropertyInfo? Column(string language)
+    public string? FindText(string key) => Read(Rows.GetLanguageRowByKey(key));
+    public string? FindText(int id) => Read(Rows.GetLanguageRowByID(id));
+
+    // These take the place of the others, and are the same in every language.
+    public string? FindReplacement(string key) => Replacements.GetLanguageRowByKey(key)?.CN_s;
+    public string? FindReplacement(int id) => Replacements.GetLanguageRowByID(id)?.CN_s;
+
+    string? Read(LanguageRow? row)
     {
-        if (!_columns.TryGetValue(language, out var column)) _columns[language] = column = typeof(LanguageRow).GetProperty(language);
-        return column;
+        if (row == null) return null;
+        if (!_columns.TryGetValue(Texts.Language, out var column)) _columns[Texts.Language] = column = typeof(LanguageRow).GetProperty(Texts.Language);
+        return (string?)column?.GetValue(row);
+    }
+
+    T Table<T>(Func<BasicCsv> loaded) where T : BasicCsv, new()
+    {
+        if (CsvAssistant.IsLoaded) _early = null;
+        return _early?.Get<T>() ?? (T)loaded();
     }
 }

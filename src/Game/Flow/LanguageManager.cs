@@ -3,19 +3,29 @@ namespace Brimwold;
 /// <summary>The language in which the game speaks, and its texts.</summary>
 public sealed partial class LanguageManager : SingleClass<LanguageManager>
 {
-    /// <summary>By their numbers: the column of the texts, and the code by which others know the language.</summary>
-    static readonly (string Column, string Code)[] Languages =
-    [
-        ("EN", "en"), ("ESP", "es"), ("CN_s", "zh-CN"), ("CN_t", "zh-TW"), ("JPN", "ja"), ("FRA", "fr"), ("GER", "de"), ("ITA", "it"), ("RUS", "ru"),
-        ("KSA", "ar"), ("KOR", "ko"), ("VIE", "vi"), ("INA", "id"), ("POR", "pt"), ("THA", "th"), ("TUR", "tr"),
-    ];
+    /// <summary>All languages, in the order in which the player sees them.</summary>
+    public static readonly OrderedDictionary<LanguageType, LanguageInfo> LanguageInfos = new()
+    {
+        [LanguageType.English] = new("EN", "en", "English"),
+        [LanguageType.ChineseSimplified] = new("CN_s", "zh-CN", "简体中文"),
+        [LanguageType.ChineseTraditional] = new("CN_t", "zh-TW", "繁體中文"),
+        [LanguageType.Korean] = new("KOR", "ko", "한국어"),
+        [LanguageType.Japanese] = new("JPN", "ja", "日本語"),
+        [LanguageType.French] = new("FRA", "fr", "Français"),
+        [LanguageType.German] = new("GER", "de", "Deutsch"),
+        [LanguageType.Spanish] = new("ESP", "es", "Español"),
+        [LanguageType.Portuguese] = new("POR", "pt", "Português"),
+        [LanguageType.Indonesian] = new("INA", "id", "Bahasa Indonesia"),
+        [LanguageType.Russian] = new("RUS", "ru", "русский"),
+        [LanguageType.Arabic] = new("KSA", "ar", "العربية"),
+        [LanguageType.Thai] = new("THA", "th", "ไทย"),
+        [LanguageType.Vietnamese] = new("VIE", "vi", "Tiếng việt"),
+        [LanguageType.Italian] = new("ITA", "it", "Italiano"),
+        [LanguageType.Turkish] = new("TUR", "tr", "Türkçe"),
+    };
 
     /// <summary>That of this run; <see cref="SetLanguage"/> also keeps it.</summary>
-    public LanguageType CurrentLanguage
-    {
-        get => (LanguageType)Array.FindIndex(Languages, l => l.Column == Texts.Language);
-        private set => Texts.Language = Languages[(int)value].Column;
-    }
+    public LanguageType CurrentLanguage => LanguageInfos.First(info => info.Value.Column == Texts.Language).Key;
 
     public override void Awake()
     {
@@ -23,24 +33,16 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
         SetLanguage(stored < 0 ? LanguageType.ChineseSimplified : (LanguageType)stored);
     }
 
+    /// <summary>All that stands on the screen speaks it when this returns.</summary>
     public void SetLanguage(LanguageType language)
     {
-        if (!Enum.IsDefined(language)) return;
-        CurrentLanguage = language;
+        if (!LanguageInfos.TryGetValue(language, out var info)) return;
+        Texts.Language = info.Column;
         PlayerPrefsManager.Instance.Language.SetValue((int)language);
         QevGame.Event.PushEvent(EventType.Global_LanguageUpdate);
     }
 
-    public string GetLanguageCode() => Languages[(int)CurrentLanguage].Code;
-
-    /// <summary>The text of a key in the current language, with the arguments in their places; empty when there is none.</summary>
-    public string GetLanguageByTID(string tid, params object?[] args)
-    {
-        if (Texts.Find?.Invoke(tid) is { } text) return string.Format(text, args);
-        GLog.LogError($"GetLanguageByTID TID:[{tid}] is not invalid.");
-        return "";
-    }
-
-    /// <summary>The same by the number of the text.</summary>
-    public string GetLanguageByID(int id, params object?[] args) => GetLanguageByTID(id.ToString(), args);
+    public string GetLanguageCode() => LanguageInfos[CurrentLanguage].Code;
+    public string GetLanguageName(LanguageType language) => LanguageInfos[language].Name;
+    public string GetCurrentLanguageName() => GetLanguageName(CurrentLanguage);
 }

@@ -41,7 +41,7 @@ public sealed class TableTextsTests : GameTest
     [InlineData("GER", "Öffnen", "{0} left")]
     public void TextsSpeakTheLanguageAndElseEnglish(string language, string open, string left)
     {
-        var texts = new LanguageTexts();
+        var texts = LanguageTexts.Instance;
         Texts.Language = language;
         Assert.Equal(open, texts.Find("Open"));
         Assert.Equal(left, texts.Find("2"));

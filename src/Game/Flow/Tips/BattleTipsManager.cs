@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Those of a battle.</summary>
+public sealed class BattleTipsManager : TipsManagerBase;

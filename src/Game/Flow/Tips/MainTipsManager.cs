@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Those of the main screen.</summary>
+public sealed class MainTipsManager : TipsManagerBase;
