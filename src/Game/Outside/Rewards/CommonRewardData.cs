@@ -1,0 +1,7 @@
+namespace Brimwold;
+
+/// <summary>What the window of rewards shows.</summary>
+/// <param name="noCurrencyFly">The currencies stay where they are: the counters have them already.</param>
+/// <param name="titleArg">A number in the title of some kinds.</param>
+public sealed record CommonRewardData(List<DropItemData> rewards, CommonRewardTitleType titleType = CommonRewardTitleType.eCommon, Action? onClose = null,
+    bool noCurrencyFly = false, int titleArg = 0);
