@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Gets everything ready behind the moving bar.</summary>
 public sealed partial class GameLogicStartLoading : GameLogicStrategy
 {
-    const int EnterStep = 5, AlmostFull = 96;
+    const int EnterStep = 5, MostAtLogin = 90, AlmostFull = 96;
     const float EnterPause = .03f;
 
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
@@ -37,8 +37,20 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         int percent = 10;
         panel.SetLoadingPercent(percent);
+        NetworkManager.Init();
         RegisterEffects();
         yield return Wait.Frame;
+
+        panel.SetStep(StartLoadingStep.eLogin);
+        bool finish = false;
+        // Without the server the player goes on with what was known last.
+        NetworkManager.Login(_ => NetworkManager.TrySyncCache(_ => finish = true), _ => finish = true,
+            activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
+        while (!finish)
+        {
+            panel.SetLoadingPercent(percent = Math.Min(percent + 1, MostAtLogin));
+            yield return Wait.Frame;
+        }
 
         panel.SetStep(StartLoadingStep.eEnterGame);
         while (percent < AlmostFull)

@@ -1,4 +1,144 @@
+using System.Security.Cryptography;
+using System.Text;
+using Proto.Common;
+using Proto.User;
+
 namespace Brimwold;
 
-/// <summary>Carries requests to the game server.</summary>
-public sealed partial class HttpNetManager : SingleClass<HttpNetManager>;
+/// <summary>
+/// Carries requests to the game server, and brings each of them one answer: the server's last word, or one that is made here when there
+/// is none. Answers have changed the records before anybody hears of them.
+/// </summary>
+public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
+{
+    // Codes of answers that are made here: not sent, no connection, a bad HTTP status, not to be read.
+    public const int DefaultErrorCode = Const.ErrorCode.NotConnect;
+    public const int ErrorCodeConnectionError = 9998, ErrorCodeProtocolError = 9997, ErrorCodeProtocolDataProcessingError = 9996;
+
+    const int StaleNumber = 100, MostResends = 3;
+    const float TimeOutSeconds = 8, TimeOutSecondsLong = 25;
+
+    /// <summary>A frame holds little more; the rest is for the token.</summary>
+    const int MostBytes = 65_000;
+
+    static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
+
+    /// <param name="callBack">Called once; within this call when there is no network.</param>
+    /// <param name="ifForce">The player has to wait, and is told when it fails.</param>
+    /// <param name="ifCache">It must arrive, if need be later: then the answer here has the code 9999.</param>
+    public void SendMessage(IMessageExtention? message, Action<IAnswer>? callBack, bool ifForce, bool ifCache)
+    {
+        if (message == null)
+        {
+            GLog.LogError("NetworkManager == SendMessage message is null!!!");
+            return;
+        }
+        if (ifForce) QevGame.UI.ShowNetDoing(true);
+        void Finish(IAnswer answer) => this.Finish(message, answer, callBack, ifForce);
+        if (message.CalculateSize() > MostBytes)
+        {
+            GLog.LogError("NetworkManager == message {0} is too long to be sent", message.GetMessageId());
+            Finish(PackageFactory.CreateAnswer(message, ErrorCodeProtocolDataProcessingError));
+        }
+        // A login must not wait for requests that may need it.
+        else if (message is UserLoginRequest || !ifForce && !ifCache) Ask(message, null, Finish);
+        else SendInOrder(message, Finish, ifCache);
+    }
+
+    void Finish(IMessageExtention message, IAnswer answer, Action<IAnswer>? callBack, bool ifForce)
+    {
+        try
+        {
+            callBack?.Invoke(answer);
+            if (ifForce) DealWithErrorCode(message, answer.Code);
+        }
+        finally
+        {
+            if (ifForce) QevGame.UI.ShowNetDoing(false);
+        }
+    }
+
+    /// <summary>Asks until the answer is final: again with a new number when the old one was out of date, and after a login when the token was.</summary>
+    /// <param name="key">Of a request in the journal: the server carries it out once, however often it comes.</param>
+    void Ask(IMessageExtention message, string? key, Action<IAnswer> done, int resends = 0, bool afterLogin = false)
+    {
+        if (message is IRequest { CommonParams: { } sender } && NetworkManager.ParamToken is not "" and var token) sender.AccessToken = token;
+        Prepare(message, key).Send(call =>
+        {
+            var answer = Read(call, message);
+            if (answer.Code == StaleNumber && resends < MostResends)
+            {
+                GLog.LogError("{0}.SendWebRequest id:{1} code == 100", nameof(HttpNetManager), message.GetMessageId());
+                TakeNewNumber(message);
+                Ask(message, key, done, resends + 1, afterLogin);
+            }
+            else if (answer.Code == Const.ErrorCode.AccessTokenError && !afterLogin && message is not UserLoginRequest)
+            {
+                GLog.LogError("{0}.SendMessage sendcode:{1} receivecode:104 start ", nameof(HttpNetManager), message.GetMessageId());
+                NetworkManager.Login(_ =>
+                {
+                    TakeNewNumber(message);
+                    Ask(message, key, done, resends, afterLogin: true);
+                }, _ => done(answer));
+            }
+            else
+            {
+                if (answer is ErrorMsg notice) DealWithErrorMsg(notice, message);
+                done(answer);
+            }
+        });
+    }
+
+    static void TakeNewNumber(IMessageExtention message)
+    {
+        if (message is IRequest { CommonParams: { } sender }) sender.TransId = NetworkManager.GetCommonParams().TransId;
+    }
+
+    static HttpCall Prepare(IMessageExtention message, string? key)
+    {
+        byte[] frame = Frame.Write(message);
+        var call = new HttpCall("PUT", NetworkGlobalDefine.HTTP_SERVER_URL) { Body = frame, Timeout = GetTimeOutSeconds(message) };
+        call.Headers["QevVersion"] = $"{NetworkGlobalDefine.HTTP_PROTO_VERSION}";
+        call.Headers["QevTime"] = "0";
+        if (key != null) call.Headers["messageGuid"] = key;
+        call.Headers["QevCheck"] = Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]));
+        call.Headers["QevType"] = $"{message.GetMessageId()}";
+        call.Headers["GAME_PLATFORM"] = "Android";
+        return call;
+    }
+
+    /// <summary>The server asks others about purchases before it answers.</summary>
+    static float GetTimeOutSeconds(IMessageExtention message) =>
+        message.GetMessageId() is PackageID.PayInAppPurchaseRequest or PackageID.PayAndroidQueryResultRequest ? TimeOutSecondsLong : TimeOutSeconds;
+
+    static IAnswer Read(HttpCall call, IMessageExtention message)
+    {
+        string error = call.Error;
+        int code = call.Result switch
+        {
+            HttpResult.NoConnection => ErrorCodeConnectionError,
+            HttpResult.HttpError => ErrorCodeProtocolError,
+            HttpResult.Unreadable => ErrorCodeProtocolDataProcessingError,
+            _ => 0,
+        };
+        if (code == 0)
+        {
+            if (Frame.Read(call.Bytes, out error) is IAnswer answer)
+            {
+                TakeChanges(answer);
+                return answer;
+            }
+            code = ErrorCodeProtocolDataProcessingError;
+        }
+        GLog.LogError("NetworkManager == RequestResultErrorCode:{0}  RequestNetworkError:{1}", code, error);
+        return PackageFactory.CreateAnswer(message, code);
+    }
+
+    static void TakeChanges(IAnswer answer)
+    {
+        if (answer is not IChangingAnswer { CommonData: { } changes }) return;
+        // Whoever asked gets his answer even when a record cannot take it.
+        try { GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes); }
+        catch (Exception e) { Log.Exception(e); }
+    }
+}

@@ -1,31 +1,97 @@
 using Proto.Common;
-using Proto.Talent;
+using Proto.User;
 
 namespace Brimwold;
 
-/// <summary>What the game asks of its server.</summary>
+/// <summary>What the game asks of its server. Who asks hears the answer later, on the main thread.</summary>
 public static partial class NetworkManager
 {
+    const float PollInterval = .5f;
+
+    /// <summary>Whether there has been a login in this run.</summary>
+    public static bool IsLogin => Session.Instance.IsLogin;
+
+    /// <summary>Proves to the server who asks. Empty before the first login, and never kept in a file.</summary>
+    public static string ParamToken
+    {
+        get => Session.Instance.Token;
+        set => Session.Instance.Token = value;
+    }
+
     /// <summary>There is a network; whether the server answers is another matter.</summary>
     public static bool IsNetConnect => Device.Reachability != Reachability.None;
 
     public static string GetNetType() => Device.Reachability switch { Reachability.Carrier => "2G/3G/4G", Reachability.Local => "Wifi", _ => "no net" };
 
+    /// <summary>From now on whatever waits for the network is sent when it comes back. Called once.</summary>
+    public static void Init()
+    {
+        Session.Instance.WasConnected = IsNetConnect;
+        Timers.Every(PollInterval, Poll, unscaled: true);
+    }
+
     /// <summary>The head of a new request.</summary>
     public static CommonParams GetCommonParams() => new()
     {
-        Version = NetworkGlobalDefine.HTTP_PROTO_VERSION, DeviceId = GameUtils.Common.GetDeviceID(), TransId = GameDataHub.User.Account.TransId + 1,
+        Version = NetworkGlobalDefine.HTTP_PROTO_VERSION,
+        DeviceId = GameUtils.Common.GetDeviceID(),
+        TransId = (QevGame.User?.Account.TransId ?? 0) + 1,
+        AccountId = PlatformHelper.Platform.channelUniqId,
+        AccessToken = ParamToken,
     };
 
-    /// <summary>Logs in to the game server unless the player is logged in.</summary>
-    public static void TryLogin() { }
+    /// <exception cref="InvalidOperationException">The server knows no battles of this kind.</exception>
+    public static uint GetBattleType(GameMode mode) => mode is GameMode.MainMission or GameMode.Challenge or GameMode.Daily
+        ? (uint)mode
+        : throw new InvalidOperationException($"there are no battles of the kind {mode}");
 
     /// <summary>Sends a request, after a login if need be.</summary>
-    /// <param name="callBack">Gets the answer, whatever it is; null when there is none.</param>
+    /// <param name="callBack">Gets the answer, whatever it is; null when the login failed or has to wait for the end of a battle.</param>
     /// <param name="isShowMask">The player has to wait for it.</param>
     /// <param name="isCache">Without a connection it is sent later.</param>
-    public static void TrySendMessage(IMessageExtention message, Action<IMessageExtention?>? callBack, bool isShowMask, bool isCache) => callBack?.Invoke(null);
+    public static void TrySendMessage(IMessageExtention message, Action<IAnswer?>? callBack, bool isShowMask, bool isCache)
+    {
+        void Send() => HttpNetManager.Instance.SendMessage(message, callBack, isShowMask, isCache);
+        if (IsLogin || isCache) Send();
+        else if (GameModules.IsInBattle) callBack?.Invoke(null);
+        else Login(_ => Send(), _ => callBack?.Invoke(null), showMask: isShowMask);
+    }
 
-    /// <summary>Unlocks the next talent of a line.</summary>
-    public static void RequestUpgradeTalent(bool isBig, Action<TalentUpgradeResponse> onSuccess, Action<ErrorMsg> onError) => onError(new());
+    /// <summary>Logs in if need be.</summary>
+    /// <param name="callback">Hears whether waiting requests can be sent now.</param>
+    public static void TrySyncCache(Action<bool> callback)
+    {
+        var session = Session.Instance;
+        void Finish(bool ready)
+        {
+            session.IsSyncing = false;
+            callback(ready);
+        }
+        if (session.IsSyncing) callback(false);
+        else if (!IsNetConnect) callback(false);
+        else
+        {
+            session.IsSyncing = true;
+            if (IsLogin) Timers.After(0, () => Finish(true), unscaled: true);
+            else Login(_ => Finish(true), _ => Finish(false));
+        }
+    }
+
+    static void Poll()
+    {
+        bool connected = IsNetConnect;
+        if (connected == Session.Instance.WasConnected) return;
+        Session.Instance.WasConnected = connected;
+        if (connected) TrySyncCache(static ready =>
+        {
+            GLog.Log("Sync cache == Success ? {0}", ready);
+            if (ready) HttpNetManager.Instance.TrySyncAllCache();
+        });
+    }
+
+    sealed class Session : CInstance<Session>
+    {
+        public string Token = "";
+        public bool IsLogin, IsSyncing, WasConnected;
+    }
 }

@@ -1,4 +1,3 @@
-using Proto.Common;
 using Proto.Talent;
 using Proto.User;
 
@@ -74,12 +73,12 @@ public static class TalentRules
     public static void OnLoginUpdate(UserLoginResponse answer) => SetUnlocked(answer.TalentOrdinary, answer.TalentAdvanced);
 
     /// <summary>Asks the server for the next talent of a line.</summary>
-    public static void RequestTalentUnlock(bool isBig, Action<TalentUpgradeResponse>? onSuccess, Action<ErrorMsg>? onError) =>
+    public static void RequestTalentUnlock(bool isBig, Action<TalentUpgradeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         NetworkManager.RequestUpgradeTalent(isBig, answer =>
         {
             SetUnlocked(answer.TalentOrdinary, answer.TalentAdvanced);
             onSuccess?.Invoke(answer);
-        }, error => onError?.Invoke(error));
+        }, onError);
 
     static void Add(TalentItemData talent)
     {

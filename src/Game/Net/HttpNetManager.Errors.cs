@@ -1,0 +1,59 @@
+using Proto.Common;
+using Proto.User;
+using BoardType = Brimwold.NotificationBoardManager.BoardType;
+
+namespace Brimwold;
+
+// What the player sees of errors.
+public sealed partial class HttpNetManager
+{
+    /// <summary>Notices that are about the player or the whole game, not about his request.</summary>
+    static void DealWithErrorMsg(ErrorMsg errorMsg, IMessageExtention message)
+    {
+        switch (errorMsg.Code)
+        {
+            case Const.ErrorCode.UpdateWarn:
+                ShowBoard(BoardType.eForceUpdate, errorMsg.Msg);
+                break;
+            case Const.ErrorCode.ServerMaintain:
+                ShowBoard(BoardType.eServerOff, errorMsg.Msg);
+                break;
+            case Const.ErrorCode.AcountBaned:
+                QevGame.Sdk.Analytics?.Track_ServerAccountAction(nameof(Const.ErrorCode.AcountBaned), errorMsg.Msg);
+                ShowBoard(BoardType.eBaned, errorMsg.Msg);
+                break;
+            // A login that is refused would only lead to the next one.
+            case Const.ErrorCode.LoginFail when message is not UserLoginRequest:
+                NetworkManager.TryLogin();
+                break;
+            case Const.ErrorCode.ServerRequestTooOften:
+                QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_RequestTooOften);
+                break;
+            case Const.ErrorCode.RewardCheat or Const.ErrorCode.BattleCheat:
+                string source = errorMsg.Code == Const.ErrorCode.RewardCheat ? nameof(Const.ErrorCode.RewardCheat) : nameof(Const.ErrorCode.BattleCheat);
+                QevGame.Sdk.Analytics?.Track_ServerAccountAction(source, errorMsg.Msg);
+                ShowBoard(BoardType.eCheat, errorMsg.Msg);
+                break;
+            case Const.ErrorCode.LoginOnOtherDevice:
+                ShowBoard(BoardType.eLoginOnOtherDevice, null);
+                break;
+        }
+    }
+
+    static void ShowBoard(BoardType kind, string? text) => UIManager.Instance.OpenUI(WindowID.NotificationBoard, new NotificationBoardParam(kind, text));
+
+    /// <summary>Tells the player why he does not get what he waited for.</summary>
+    static void DealWithErrorCode(IMessageExtention message, int code)
+    {
+        if (code == 0) return;
+        if (Const.ErrorCode.NotEnoughCodeSet.Contains(code)) GameUtils.User.DoRequestUserGetInfo(_ => GLog.Log("RequestUserGetInfo Success"));
+        if (code == Const.ErrorCode.AccessTokenError && message is not UserLoginRequest)
+        {
+            QevGame.Event.PushEvent(EventType.Network_TryLogin);
+            GLog.LogError("Network == Error AccessToken try login again");
+        }
+        if (code == DefaultErrorCode && !NetworkManager.IsNetConnect) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+        else GameUtils.NetError.HandleError(message.GetMessageId(), code, null);
+        GLog.LogError("NetworkManager == SendCode:[{0}] errorCode:[{1}]", message.GetMessageId(), code);
+    }
+}

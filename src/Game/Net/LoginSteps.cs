@@ -1,0 +1,137 @@
+using Proto.Activity;
+
+namespace Brimwold;
+
+/// <summary>
+/// Who takes what from the answer to a login, in the order in which it must happen. A feature that wants something of it has its line here.
+/// </summary>
+static class LoginSteps
+{
+    /// <summary>Before anybody else hears of the login.</summary>
+    public static readonly (string Name, Action<LoginAnswer> Take)[] Records =
+    [
+        ("last account", ForgetLastAccount),
+        ("account", TakeAccount),
+        ("currencies", TakeCurrencies),
+        ("masks and adverts", TakeMasks),
+        ("chapters", TakeChapters),
+        ("talents", static login => TalentRules.OnLoginUpdate(login.Player)),
+        ("items", static login => ItemInventory.OnLoginUpdate(login.Player.Items)),
+        ("equipment", TakeEquipment),
+        ("time", static login => { if (login.Player.Timestamp > 0) GameUtils.TimeMgr.SynTimestamp((long)login.Player.Timestamp); }),
+        ("daily missions", Nobody),
+    ];
+
+    /// <summary>After whoever asked for the login.</summary>
+    public static readonly (string Name, Action<LoginAnswer> Take)[] Features =
+    [
+        ("analytics", TellAnalytics),
+        ("unlocked systems", Nobody),
+        ("guide", Nobody),
+        ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
+        ("shop", Nobody),
+        ("mail", Nobody),
+        ("platform", static _ => PlatformHelper.Platform.LoginSendData()),
+    ];
+
+    /// <summary>When the list of activities has come.</summary>
+    public static readonly (string Name, Action<ActivityGetListResponse> Take)[] Activities =
+    [
+        ("carnival", Nobody),
+        ("idle earnings", Nobody),
+        ("level invest", Nobody),
+        ("super equipment", Nobody),
+        ("login activities", Nobody),
+        ("month gifts", Nobody),
+    ];
+
+    /// <summary>A step that fails costs only itself.</summary>
+    public static void Run<T>((string Name, Action<T> Take)[] steps, T answer)
+    {
+        foreach (var (name, take) in steps)
+            try { take(answer); }
+            catch (Exception e)
+            {
+                GLog.LogError("[Login] step {0} failed", name);
+                Log.Exception(e);
+            }
+    }
+
+    /// <summary>Keeps the place of a feature that is still to come.</summary>
+    static void Nobody<T>(T answer) { }
+
+    static void ForgetLastAccount(LoginAnswer login)
+    {
+        if (!login.IsOtherAccount) return;
+        var user = GameDataHub.User;
+        GLog.Log("[Login][ChangeAccount] userId:{0} -> {1}", user.Account.UserId, login.Player.UserId);
+        user.Clear();
+        user.SaveData();
+        user.Init();
+        UIManager.Instance.ClearPopQueue();
+        FileMgr.Instance.Reset();
+        GameDataHub.Battle.ResetBattleData(false);
+        PlayerPrefsManager.Instance.ResetAllPrefs();
+        EquipManager.Instance.ClearWearInfo();
+    }
+
+    static void TakeAccount(LoginAnswer login)
+    {
+        var (user, player) = (GameDataHub.User, login.Player);
+        user.Info.IsNewUser = player.IsNewUser;
+        user.Account.DeviceId = GameUtils.Common.GetDeviceID();
+        user.Account.UserId = player.UserId;
+        user.Account.RegisterTime = player.RegisterTimestamp;
+        user.Account.SetTransId(player.TransId);
+        user.Info.SetBuyLifeValueCount((int)player.BuyLifeValueCount);
+        user.SetLoginTotalDays((int)player.LoginDays);
+        GLog.Log("Login:\nuserID:{0}", player.UserId);
+    }
+
+    static void TakeCurrencies(LoginAnswer login)
+    {
+        var (user, player) = (GameDataHub.User, login.Player);
+        user.SetGold((int)player.UserCurrency.Coins);
+        user.SetDiamond((int)player.UserCurrency.Diamonds);
+        user.SetLevel((int)player.UserLevel.Level);
+        user.SetExp((int)player.UserLevel.Exp);
+        user.SetTotalRechargeAmount(player.TotalRechargeAmount);
+        user.SetMaxPower((int)player.UserLifeValue.MaxValue);
+        user.SetPower((int)player.UserLifeValue.Value);
+        user.SetPowerTimestamp((long)player.UserLifeValue.LifeTimestamp);
+    }
+
+    static void TakeMasks(LoginAnswer login)
+    {
+        var (user, player, settings) = (GameDataHub.User, login.Player, PlayerPrefsManager.Instance);
+        settings.SetSystemMask((long)player.SystemMask);
+        if (player.AdData != null) settings.UpdateAdsShowData(player.AdData);
+        if (player.AdConfigDto != null) settings.ApplyAdConfig(player.AdConfigDto);
+        user.SetSystemUnlockMask((long)player.SystemMask);
+        user.SetGuideMask(player.GuideMask);
+    }
+
+    static void TakeChapters(LoginAnswer login)
+    {
+        var chapter = GameDataHub.User.Chapter;
+        chapter.SetFromUserMission(login.Player.UserMission);
+        int current = chapter.GetCurrentChapterId();
+        if (login.IsOtherAccount || current < chapter.GetSelectedMission()) chapter.SetSelectedMission(current);
+    }
+
+    static void TakeEquipment(LoginAnswer login)
+    {
+        var (equipment, player) = (EquipManager.Instance, login.Player);
+        equipment.OnLoginEquipUpdate(player.Equipments);
+        equipment.OnLoginScrollUpdate(player.Items);
+        equipment.OnLoginWearUpdate(player.WearEquipRowIds);
+    }
+
+    static void TellAnalytics(LoginAnswer login)
+    {
+        if (QevGame.Sdk.Analytics is not { } analytics) return;
+        analytics.Track_Sdk_Login(login.Player.UserId);
+        if (login.Player.IsNewUser && PlatformHelper.GetPlatformType() != EnumPlatformType.CHANNEL_OFFICAL) analytics.Track_First_Active();
+        analytics.UpdateUserData();
+    }
+}

@@ -1,0 +1,56 @@
+using Proto.Activity;
+using Proto.Common;
+using Proto.User;
+
+namespace Brimwold;
+
+public static partial class NetworkManager
+{
+    /// <summary>Logs in anew, but never during a battle.</summary>
+    public static void TryLogin()
+    {
+        if (GameModules.IsInBattle)
+        {
+            GLog.Log("TryLogin Failed:IsInGame");
+            return;
+        }
+        GLog.Log("[Login] NetWorkManager.TryLogin");
+        Login();
+    }
+
+    /// <summary>Asks the server for the whole player, and puts him into the records.</summary>
+    /// <param name="loginErrorCallback">Gets the server's notice, if there is one.</param>
+    /// <param name="activityGetCallback">Hears of the activities, which are fetched next.</param>
+    public static void Login(Action<UserLoginResponse>? loginCallback = null, Action<ErrorMsg?>? loginErrorCallback = null,
+        Action<ActivityGetListResponse>? activityGetCallback = null, Action<PBErrorMsg>? activityGetErrorCallback = null, bool showMask = false)
+    {
+        var platform = PlatformHelper.Platform;
+        GLog.Log("[Login] -----------Start-----------");
+        HttpNetManager.Instance.SendMessage(new UserLoginRequest
+        {
+            CommonParams = GetCommonParams(),
+            GmUserId = platform.channelUniqId,
+            ChannelId = (uint)platform.GetCurrentPlatform(),
+            PackageName = platform.GetPackageName(),
+        }, answer =>
+        {
+            if (answer is not UserLoginResponse { Code: 0 } player)
+            {
+                loginErrorCallback?.Invoke(answer as ErrorMsg);
+                return;
+            }
+            GLog.Log("[Login] response");
+            Session.Instance.IsLogin = true;
+            ParamToken = player.AccessToken;
+            var login = new LoginAnswer(player, QevGame.User!.Account.UserId != player.UserId);
+            LoginSteps.Run(LoginSteps.Records, login);
+            RequestGetActivityListWhenLogin(list =>
+            {
+                LoginSteps.Run(LoginSteps.Activities, list);
+                activityGetCallback?.Invoke(list);
+            }, activityGetErrorCallback);
+            loginCallback?.Invoke(player);
+            LoginSteps.Run(LoginSteps.Features, login);
+        }, showMask, false);
+    }
+}

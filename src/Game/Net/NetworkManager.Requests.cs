@@ -1,0 +1,122 @@
+using System.Runtime.CompilerServices;
+using Proto.Activity;
+using Proto.Equip;
+using Proto.GiftPack;
+using Proto.GrowthFund;
+using Proto.HangUp;
+using Proto.Item;
+using Proto.Mission;
+using Proto.SevenDayTask;
+using Proto.Talent;
+
+namespace Brimwold;
+
+// The requests of the features, a line for each. The records are up to date before a feature hears of its answer.
+public static partial class NetworkManager
+{
+    public static void RequestGetActivityListWhenLogin(Action<ActivityGetListResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new ActivityGetListRequest(), onSuccess, onError);
+
+    public static void MissionGetInfoRequest(Action<MissionGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new MissionGetInfoRequest(), onSuccess, onError);
+
+    public static void MissionDailyPlayBuyCountRequest(int configId, Action<MissionDailyPlayBuyCountResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new MissionDailyPlayBuyCountRequest { DailyConfigId = (uint)configId }, onSuccess, onError);
+
+    public static void MissionDailyGoldRequestAd(Action<MissionDailyPlayAdCoinsResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request<MissionDailyPlayAdCoinsResponse>(new MissionDailyPlayAdCoinsRequest(), answer =>
+        {
+            QevGame.Event.PushEvent(EventType.CurrencyUpdate);
+            onSuccess?.Invoke(answer);
+        }, onError);
+
+    /// <summary>Paid by an advert, by a revive coin, or else by diamonds.</summary>
+    public static void RequestBuyReborn(bool isAd, bool isRebornCoin, Action<MissionRebornResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new MissionRebornRequest { IsAd = isAd, IsUseCoin = isRebornCoin, BattleType = GetBattleType(GameModules.GetGameModeManager().GameMode) },
+            onSuccess, onError, cache: true);
+
+    public static void RequestMissionReceiveBox(int id, Action<MissionReceiveBoxResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new MissionReceiveBoxRequest { ConfigId = (uint)id }, onSuccess, onError);
+
+    public static void RequestCollectChallengeMissionBox(int id, Action<MissionChallengeRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new MissionChallengeRewardRequest { ChallengeId = (uint)id }, onSuccess, onError);
+
+    public static void RequestUpgradeEquip(ulong rowId, uint upgradeCount, Action<EquipUpgradeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new EquipUpgradeRequest { RowId = rowId, Count = upgradeCount }, onSuccess, onError);
+
+    /// <param name="rowIds">The piece that rises, then those that it uses up.</param>
+    public static void RequestComposeEquip(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new EquipComposeRequest { ComposeData = { new EquipComposeData { RowIds = { rowIds } } } }, onSuccess, onError);
+
+    /// <param name="rowIds">Three for each piece that rises; what is left over stays as it is.</param>
+    public static void RequestComposeEquipAll(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new EquipComposeRequest { ComposeData = { rowIds.Chunk(3).Where(group => group.Length == 3).Select(group => new EquipComposeData { RowIds = { group } }) } },
+            onSuccess, onError);
+
+    public static void RequestEquipLevelReset(IEnumerable<ulong> rowIds, Action<EquipLevelResetResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new EquipLevelResetRequest { RowIds = { rowIds } }, onSuccess, onError);
+
+    /// <param name="rowIds">By position, 0 where nothing is worn.</param>
+    public static void RequestWearEquip(IEnumerable<ulong> rowIds, Action<EquipWearResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new EquipWearRequest { RowIds = { rowIds } }, onSuccess, onError, force: false);
+
+    public static void RequestItemUse(int itemRowId, int count, int selectId, Action<ItemUseResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new ItemUseRequest { RowId = (uint)itemRowId, Count = (uint)count, SelectIdx = (uint)selectId }, onSuccess, onError);
+
+    /// <param name="isBig">Of the line of the big talents.</param>
+    public static void RequestUpgradeTalent(bool isBig, Action<TalentUpgradeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new TalentUpgradeRequest { IsAdvanced = isBig }, onSuccess, onError);
+
+    public static void RequestHangUpGetInfo(Action<HangUpGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new HangUpGetInfoRequest(), onSuccess, onError, force: false);
+
+    public static void RequestHangUpReceive(Action<HangUpReceiveResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new HangUpReceiveRequest(), onSuccess, onError);
+
+    public static void RequestHangUpQuickReceive(bool isAd, Action<HangUpQuickResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new HangUpQuickRequest { IsAd = isAd }, onSuccess, onError);
+
+    public static void RequestGetSevenDayInfo(Action<SevenDayDto>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request<SevenDayTaskGetInfoResponse>(new SevenDayTaskGetInfoRequest(), answer => onSuccess?.Invoke(answer.SevenDayDto), onError);
+
+    public static void RequestGetSevenDayTaskReward(int taskId, Action<SevenDayTaskRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new SevenDayTaskRewardRequest { TaskId = (uint)taskId }, onSuccess, onError);
+
+    public static void RequestGetCarnivalActiveReward(int configId, int selectedRewardIdx, Action<SevenDayTaskActiveRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new SevenDayTaskActiveRewardRequest { ConfigId = (uint)configId, SelectIdx = (uint)selectedRewardIdx }, onSuccess, onError);
+
+    public static void RequestGrowthFundGetInfo(Action<GrowthFundGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new GrowthFundGetInfoRequest(), onSuccess, onError);
+
+    public static void RequestGrowthFundReceiveReward(uint configID, Action<GrowthFundReceiveRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new GrowthFundReceiveRewardRequest { ConfigId = configID }, onSuccess, onError);
+
+    public static void RequestGiftPackGetInfo(Action<GiftPackGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new GiftPackGetInfoRequest(), onSuccess, onError);
+
+    public static void RequestGiftPackRewardByAd(uint shopId, Action<GiftPackAdResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new GiftPackAdRequest { ShopId = shopId }, onSuccess, onError);
+
+    public static void RequestGiftPackChargeDaysReward(uint configId, Action<GiftPackChargeDaysRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+        Request(new GiftPackChargeDaysRewardRequest { ConfigId = configId }, onSuccess, onError);
+
+    /// <param name="onSuccess">Gets the answer that belongs to the request, when it says that all is done.</param>
+    /// <param name="onError">Gets anything else.</param>
+    /// <param name="force">The player has to wait for it.</param>
+    /// <param name="cache">It must arrive, if need be later.</param>
+    static void Request<T>(IRequest request, Action<T>? onSuccess, Action<PBErrorMsg>? onError, bool force = true, bool cache = false,
+        [CallerMemberName] string operation = "") where T : IAnswer
+    {
+        request.CommonParams = GetCommonParams();
+        HttpNetManager.Instance.SendMessage(request, answer =>
+        {
+            if (answer is T { Code: 0 } done)
+            {
+                onSuccess?.Invoke(done);
+                return;
+            }
+            GLog.LogError("{0} == Error:{1}", operation, answer.Code);
+            onError?.Invoke(new(answer, answer is T ? answer.Code : 0));
+        }, force, cache);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Text;
+
+namespace Brimwold;
+
+/// <summary>
+/// Requests that the server has not decided about yet, oldest first. They survive a restart, and each account has its own; what was
+/// asked before the first login belongs to the first account.
+/// </summary>
+sealed class RequestJournal
+{
+    const string Suffix = "_CACHEKEY";
+    const char Separator = '#';
+
+    string _name = "";
+    List<string> _keys = [];
+
+    /// <summary>Null when there is none.</summary>
+    public (string Key, IMessageExtention Message)? First
+    {
+        get
+        {
+            Open();
+            while (_keys is [var key, ..])
+            {
+                if (Read(Prefs.GetText(key)) is { } message) return (key, message);
+                GLog.LogError("NetworkManager == SyncCachedRequest can't find content by key:" + key);
+                Remove(key);
+            }
+            return null;
+        }
+    }
+
+    /// <returns>The key by which the server, too, knows the request.</returns>
+    public string Add(IMessageExtention message)
+    {
+        Open();
+        string key = Guid.NewGuid().ToString("N");
+        Prefs.SetText(key, Write(message));
+        _keys.Add(key);
+        Save();
+        GLog.Log("AppendRequestToCache:Message{0}", message.GetMessageId());
+        return key;
+    }
+
+    /// <summary>Nothing happens when the account has changed meanwhile.</summary>
+    public void Remove(string key)
+    {
+        if (!_keys.Remove(key)) return;
+        Prefs.Delete(key);
+        Save();
+    }
+
+    /// <summary>Turns to the account that plays now.</summary>
+    void Open()
+    {
+        string name = GameUtils.Common.GetAccountID() + Suffix, nameless = GameUtils.Common.GetDeviceID() + Suffix;
+        if (name == _name) return;
+        _name = name;
+        _keys = Load(name);
+        if (name != nameless && Load(nameless) is [_, ..] first)
+        {
+            _keys = [.. first, .. _keys];
+            Save();
+            Prefs.Delete(nameless);
+        }
+        GLog.Log("InitCachedRequest :{0} with {1}", name, _keys.Count);
+    }
+
+    static List<string> Load(string name) => [.. Prefs.GetText(name).Split(Separator, StringSplitOptions.RemoveEmptyEntries)];
+
+    /// <summary>Without delay: the game may be killed at any time.</summary>
+    void Save()
+    {
+        Prefs.SetText(_name, string.Join(Separator, _keys));
+        Prefs.Save();
+    }
+
+    /// <summary>The bits of the frame as digits. The token is no matter for a file: a request gets one when it is sent.</summary>
+    static string Write(IMessageExtention message)
+    {
+        if (message is IRequest { CommonParams: { } sender }) sender.AccessToken = "";
+        var digits = new StringBuilder();
+        foreach (byte part in Frame.Write(message)) digits.Append($"{part:b8}");
+        return digits.ToString();
+    }
+
+    /// <summary>Null for anything but such digits.</summary>
+    static IMessageExtention? Read(string digits)
+    {
+        if (digits.Length % 8 != 0 || digits.AsSpan().ContainsAnyExcept('0', '1')) return null;
+        var frame = new byte[digits.Length / 8];
+        for (int i = 0; i < digits.Length; i++) frame[i / 8] = (byte)(frame[i / 8] << 1 | digits[i] - '0');
+        return Frame.Read(frame, out _);
+    }
+}

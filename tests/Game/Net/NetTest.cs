@@ -1,0 +1,63 @@
+using System.Net;
+using Brimwold.Server;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>A player with the game's own client, tables and server, each in a folder that outlives a restart.</summary>
+public abstract class NetTest : GameTest
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
+
+    protected NetTest() => Open();
+
+    protected LocalServer Server { get; private set; } = null!;
+    protected static GameDataUser User => GameDataHub.User;
+
+    /// <summary>The player is told to wait.</summary>
+    protected static bool IsWaiting => QevGame.UI.TryGetUI(WindowID.NetDoing, out _);
+
+    /// <summary>Between the game and the server; by default all goes through.</summary>
+    protected Func<HttpRequestMessage, HttpResponseMessage?> Way { get; set; } = _ => null;
+
+    protected string Stored => File.ReadAllText(Path.Combine(_folder, "prefs.json"));
+
+    /// <summary>The game begins; what was on its way when it ended last is lost.</summary>
+    protected void Open()
+    {
+        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
+        var server = Server = new(new() { Folder = _folder, Seed = 1 });
+        foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
+        App.Stopped += server.Dispose;
+        ModuleManager.Instance.Awake();
+        ModuleManager.Instance.Init(1);
+        TableManager.Instance.Init();
+        DataCenter.Instance.LoadAll();
+        TalentRules.Init();
+        QevGame.UI.LoadPanelTable();
+        App.Quitting += ModuleManager.Instance.Destroy;
+        App.Update += static () => ModuleManager.Instance.OnUpdate(Time.Delta);
+    }
+
+    /// <summary>Logs in, and waits until all that follows from it is done.</summary>
+    protected static Proto.User.UserLoginResponse LogIn()
+    {
+        Proto.User.UserLoginResponse? answer = null;
+        bool listed = false;
+        NetworkManager.Login(player => answer = player, error => Assert.Fail($"{error}"), _ => listed = true, error => Assert.Fail($"{error}"));
+        StepUntil(() => answer != null && listed && !HttpNetManager.Instance.IfCacheSyncing);
+        return answer!;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    sealed class Network(NetTest test, HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            test.Way(request) ?? await base.SendAsync(request, cancellationToken);
+    }
+}
