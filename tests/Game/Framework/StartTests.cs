@@ -108,6 +108,7 @@ public sealed class StartTests : GameTest
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
         HttpHosts.Serve(new Uri(BuildSettings.TablesUrl).Host, new Service("not found"));
+        HttpHosts.Serve(new Uri(BuildSettings.GameServerUrl).Host, new Service("not found"));
         Texts.Find = LanguageTexts.Instance.Find;
         FirstScene.Open();
     }
