@@ -35,10 +35,20 @@ public sealed class TransitionTests : ContentTest
         Shown!.PlayHide(() => _told.Add("a gone"));
         Wait(.5f, "a covered");
         Cover("b", autoHide: true);
-        Wait(.8f, "a covered, a gone");
+        Wait(1.3f, "a covered, a gone");
         Wait(.1f, "a covered, a gone, b covered");
         Wait(1, "a covered, a gone, b covered, b gone");
         Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void A_change_that_fails_does_not_leave_the_screen_covered()
+    {
+        static void Fail() => throw new InvalidOperationException("the change failed");
+        UIManager.Instance.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(true, Fail, Fail));
+        Wait(2, "");
+        Assert.Null(Shown);
+        Assert.Equal(2, Errors.Count(error => error.Contains("the change failed")));
     }
 
     static TransitionUICtrl? Shown => UIManager.Instance.TryGetUI(WindowID.TransitionUI, out var window) ? (TransitionUICtrl)window : null;

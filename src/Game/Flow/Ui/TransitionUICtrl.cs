@@ -12,7 +12,9 @@ public sealed class TransitionUICtrl : UIBase
     public Animator Animator = null!;
 
     bool _uncovers;
-    Action? _uncovered;
+
+    /// <summary>The next change may be asked for while the last one is being uncovered.</summary>
+    public override bool TakesNext => _uncovers;
 
     public override void OnShow()
     {
@@ -21,23 +23,11 @@ public sealed class TransitionUICtrl : UIBase
         else PlayShow(args?.OnShowFinish);
     }
 
-    /// <summary>While it uncovers the screen it can cover it again for the next change.</summary>
-    public override bool TryShowAgain(object? data)
-    {
-        if (!_uncovers) return false;
-        StopRoutines();
-        TellUncovered();
-        SetData(data);
-        OnShow();
-        return true;
-    }
-
-    public override void OnClose() => _uncovers = false;
-
+    // Whatever goes wrong in a change, the screen does not stay covered.
     public void PlayTransition(Action? covered, Action? uncovered) => PlayShow(() =>
     {
-        covered?.Invoke();
-        PlayHide(uncovered);
+        try { covered?.Invoke(); }
+        finally { PlayHide(uncovered); }
     });
 
     public void PlayShow(Action? covered)
@@ -50,21 +40,13 @@ public sealed class TransitionUICtrl : UIBase
     /// <summary>Ends with the window closed.</summary>
     public void PlayHide(Action? uncovered)
     {
-        (_uncovers, _uncovered) = (true, uncovered);
+        _uncovers = true;
         Animator.Play("Hide");
         StartRoutine(DelayCall(HideTime, () =>
         {
-            TellUncovered();
-            // The next change may have begun meanwhile.
-            if (_uncovers) CloseSelf();
+            try { uncovered?.Invoke(); }
+            finally { CloseSelf(); }
         }));
-    }
-
-    void TellUncovered()
-    {
-        var uncovered = _uncovered;
-        _uncovered = null;
-        uncovered?.Invoke();
     }
 
     /// <summary>In real time: the game may be paused.</summary>

@@ -41,8 +41,8 @@ public abstract class UIBase : Component
 
     public virtual void OnClose() { }
 
-    /// <summary>It was opened again while it is open. False, as for most windows: it goes on as it is.</summary>
-    public virtual bool TryShowAgain(object? data) => false;
+    /// <summary>When it is opened again now, it will be as soon as it is closed. Others go on as they are, and the call is lost.</summary>
+    public virtual bool TakesNext => false;
 
     public UIBase SetData(object? data)
     {

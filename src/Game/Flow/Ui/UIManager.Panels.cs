@@ -86,6 +86,16 @@ public sealed partial class UIManager
         if (_openIds.Remove(id)) GLog.Log("{0}.onCloseUI[{1}] willCheckOnlyMain = true ", nameof(UIManager), id);
         CheckClosePop(id);
         GuideManager.Instance.OnViewClose(id);
+        OpenNext(id);
         return true;
+    }
+
+    void OpenNext(WindowID id)
+    {
+        int i = _next.FindIndex(next => next.Id == id);
+        if (i < 0) return;
+        var data = _next[i].Data;
+        _next.RemoveAt(i);
+        OpenUI(id, data);
     }
 }

@@ -39,12 +39,15 @@ public sealed partial class UIManager
         _pops.Clear();
     }
 
-    public override void LateUpdate(float deltaTime) => TryOpenFirstPop(UILayerMode.eMain);
+    public override void LateUpdate(float deltaTime)
+    {
+        if (_pops.Count > 0) TryOpenFirstPop(UILayerMode.eMain);
+    }
 
     /// <summary>Shows the next one. One that comes while the screen below is closed is dropped.</summary>
     public bool TryOpenFirstPop(UILayerMode mode)
     {
-        if (_currentPop != null || _pops.Count == 0 || !HasDelayedPops(mode)) return false;
+        if (_currentPop != null || !HasDelayedPops(mode)) return false;
         var pop = _pops.Where(pop => pop.Mode == mode).MinBy(GetPopPriority)!;
         _pops.Remove(pop);
         var (below, name) = BaseWindows[mode];

@@ -16,6 +16,9 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     readonly List<UIBase> _turn = [];
     readonly List<WindowID> _openIds = [];
 
+    /// <summary>Open windows that will be opened again when they are closed.</summary>
+    readonly List<(WindowID Id, object? Data)> _next = [];
+
     /// <summary>Closed windows that wait for their next opening.</summary>
     readonly Dictionary<WindowID, UIBase> _cached = [];
 
@@ -32,7 +35,8 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         if (!_rows.TryGetValue(id, out var row)) GLog.LogError("windowid: {0} ui not exist.", id);
         else if (TryGetUI(id, out var window))
         {
-            if (!window.TryShowAgain(data)) GLog.LogError("windowid: {0} ui open.", id);
+            if (window.TakesNext) _next.Add((id, data));
+            else GLog.LogError("windowid: {0} ui open.", id);
         }
         else
         {
@@ -58,8 +62,14 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     /// <summary>Finds open windows only.</summary>
     public bool TryGetUI(WindowID id, [NotNullWhen(true)] out UIBase? window)
     {
-        window = _open.Find(w => w.WindowId == id && w.Alive());
-        return window != null;
+        foreach (var open in _open)
+            if (open.WindowId == id && open.Alive())
+            {
+                window = open;
+                return true;
+            }
+        window = null;
+        return false;
     }
 
     /// <summary>The open windows in the order in which they were opened, without those that the table keeps out of it.</summary>
@@ -78,6 +88,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     /// <summary>Leaves the screen that covers the change from one phase of the game to the next.</summary>
     public void CloseAllUI()
     {
+        _next.RemoveAll(next => next.Id != WindowID.TransitionUI);
         foreach (var window in _open.ToArray())
             if (window.WindowId != WindowID.TransitionUI) CloseUI(window.WindowId);
         ResetOverlays();

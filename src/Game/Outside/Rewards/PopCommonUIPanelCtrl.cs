@@ -14,8 +14,8 @@ public sealed class PopCommonUIPanelCtrl : UIBase
     PopCommonData _data = new();
     bool _answered;
 
-    /// <summary>What an answer wants to ask next.</summary>
-    object? _next;
+    /// <summary>The answer to one question may be the next one.</summary>
+    public override bool TakesNext => _answered;
 
     public override void OnInit()
     {
@@ -32,7 +32,7 @@ public sealed class PopCommonUIPanelCtrl : UIBase
             GLog.LogError("PopWindow OnShow mData == null");
             return;
         }
-        _data = data;
+        (_data, _answered) = (data, false);
         Text_Title.Value = data.title;
         Text_Content.Value = data.content;
         Button_Close.Node.Active = data.showClose;
@@ -54,26 +54,11 @@ public sealed class PopCommonUIPanelCtrl : UIBase
 
     public override void OnClose() => _data.onWindowClosed?.Invoke();
 
-    /// <summary>The answer to one question may be the next one: it waits until this one is closed.</summary>
-    public override bool TryShowAgain(object? data)
-    {
-        if (_answered) _next = data;
-        return _answered;
-    }
-
     void Answer(Action? action)
     {
         _answered = true;
         try { action?.Invoke(); }
-        finally
-        {
-            CloseSelf();
-            _answered = false;
-        }
-        if (_next == null) return;
-        var next = _next;
-        _next = null;
-        QevGame.UI.OpenUI(WindowId, next);
+        finally { CloseSelf(); }
     }
 
     static string Word(string own, string key) => own != "" ? own : LanguageManager.Instance.GetLanguageByTID(key);
