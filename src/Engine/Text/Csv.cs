@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brimwold.Engine;
 
 /// <summary>A table written as text: ordinary quoted CSV whose first row names the columns.</summary>
@@ -19,34 +17,42 @@ public sealed class Csv
     {
         var table = new Csv();
         var cells = new List<string>();
-        var cell = new StringBuilder();
-        bool quoted = false, named = false;
         int line = 1, start = 1;
         for (int i = text.StartsWith('\uFEFF') ? 1 : 0; i <= text.Length; i++)
         {
-            char c = i < text.Length ? text[i] : '\n';
-            if (i == text.Length && quoted) throw new ContentException(new(file, start, 0, "a quotation mark is left open"));
-            if (c == '\n') line++;
-            if (quoted && c == '"' && i + 1 < text.Length && text[i + 1] == '"') { cell.Append('"'); i++; }
-            else if (c == '"') quoted = !quoted;
-            else if (quoted) cell.Append(c);
-            else if (c is ',' or '\n')
-            {
-                cells.Add(cell.ToString());
-                cell.Clear();
-                if (c == ',') continue;
-                if (cells is not [""])
-                {
-                    if (named) table._rows.Add(new(table, [.. cells], start));
-                    else for (int k = 0; k < cells.Count; k++) table._columns[cells[k]] = k;
-                    named = true;
-                }
-                cells.Clear();
-                start = line;
-            }
-            else if (c != '\r') cell.Append(c);
+            int end = EndOfCell(text, i);
+            if (end < 0) throw new ContentException(new(file, line, 0, "a quotation mark is left open"));
+            var cell = text.AsSpan(i, end - i).TrimEnd('\r');
+            line += cell.Count('\n');
+            cells.Add(cell is ['"', .. var inside, '"'] ? inside.ToString().Replace("\"\"", "\"") : cell.ToString());
+            i = end;
+            if (i < text.Length && text[i] == ',') continue;
+            line++;
+            if (cells is not [""]) table.Add([.. cells], start);
+            cells.Clear();
+            start = line;
         }
         return table;
+    }
+
+    /// <summary>The comma or line break behind a cell, or the end of the text; -1 when a quotation mark is left open.</summary>
+    static int EndOfCell(string text, int start)
+    {
+        if (start < text.Length && text[start] == '"')
+            do
+            {
+                start = text.IndexOf('"', start + 1) + 1;
+                if (start == 0) return -1;
+            }
+            while (start < text.Length && text[start] == '"');
+        int end = text.AsSpan(start).IndexOfAny(',', '\n');
+        return end < 0 ? text.Length : start + end;
+    }
+
+    void Add(string[] cells, int line)
+    {
+        if (_columns.Count > 0) _rows.Add(new(this, cells, line));
+        else for (int i = 0; i < cells.Length; i++) _columns[cells[i]] = i;
     }
 
     /// <summary>One row, with the line of the file on which it begins.</summary>

@@ -10,6 +10,8 @@ public sealed class TableTexts(IFileSource files)
 {
     const string Texts = "Language", MainLanguage = "EN";
 
+    readonly Lazy<ILookup<string, string>> _sources = new(() => files.List("tables").ToLookup(path => path.Split('/', '.')[1]));
+
     /// <summary>From now on all tables come from this content.</summary>
     public static void Open(IFileSource files) => CsvReader.Packaged = new TableTexts(files).Read;
 
@@ -22,8 +24,7 @@ public sealed class TableTexts(IFileSource files)
 
     /// <summary>The rows of a table in its source files, with a cell for each column.</summary>
     public IEnumerable<SourceRow> Rows(TableDescription table) => table.Name == Texts ? TextRows(table) :
-        from path in files.List("tables")
-        where path.StartsWith($"tables/{table.Name}.", StringComparison.Ordinal)
+        from path in _sources.Value[table.Name]
         from row in Parse(path).Rows
         select new SourceRow(path, row.Line, [.. table.Columns.Select(column => row[column.Name])]);
 
@@ -31,14 +32,21 @@ public sealed class TableTexts(IFileSource files)
     IEnumerable<SourceRow> TextRows(TableDescription table)
     {
         var columns = table.Columns.Select(column => column.Name).ToArray();
-        var translations = columns.ToDictionary(column => column, column => Parse($"text/languages/{column}.csv").Rows.ToLookup(row => row["id"], row => row["text"]));
+        var translations = columns.ToDictionary(column => column, Translations);
         return
             from path in files.List("text")
             where path.Count('/') == 1 && path.EndsWith(".csv", StringComparison.Ordinal)
             let texts = Parse(path)
             from row in texts.Rows
             select new SourceRow(path, row.Line, [.. columns.Select(column => texts.Has(column) ? row[column] :
-                translations[column][row["id"]].FirstOrDefault() is { Length: > 0 } text ? text : row[MainLanguage])]);
+                translations[column].GetValueOrDefault(row.Cells[0]) is { Length: > 0 } text ? text : row[MainLanguage])]);
+    }
+
+    Dictionary<string, string> Translations(string language)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (var row in Parse($"text/languages/{language}.csv").Rows) texts[row.Cells[0]] = row["text"];
+        return texts;
     }
 
     /// <summary>A file that cannot be read costs a line in the log and its rows.</summary>
