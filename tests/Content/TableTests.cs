@@ -52,8 +52,8 @@ public sealed class TableTests
     public void WhatCannotBeReadIsToldAlone()
     {
         var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!,
-            new("tables/Fx.csv", "1028", "Scale", "1,5"), new("tables/Level.csv", "4", "id", "3"), new("tables/Level.csv", "5", "Rewards", "1,x"), new("tables/Weapon.csv", "10012", "Params", "{")));
-        Assert.Equal(["tables/Fx.csv:3: Scale", "tables/Level.csv:5: id", "tables/Level.csv:6: Rewards", "tables/Weapon.csv:3: Params"],
+            new("tables/Fx.csv", "1028", "Scale", "1,5"), new("tables/Level.csv", "4", "id", "3"), new("tables/Level.csv", "5", "Rewards", "1,x"), new("tables/Level.csv", "7", "id", "07"), new("tables/Weapon.csv", "10012", "Params", "{")));
+        Assert.Equal(["tables/Fx.csv:3: Scale", "tables/Level.csv:5: id", "tables/Level.csv:6: Rewards", "tables/Level.csv:8: id", "tables/Weapon.csv:3: Params"],
             found.Select(problem => string.Join(": ", problem.ToString().Split(": ")[..2])).Order());
     }
 

@@ -51,7 +51,9 @@ static class TableChecks
         var keys = new HashSet<string>();
         foreach (var row in TableSources.Rows(table.Name))
         {
-            if (!keys.Add(row.Cells[0].Trim())) yield return TableSources.Wrong(row, table.Columns[0].Name, $"{row.Cells[0]} stands here twice");
+            // The game finds 7 by its text: 07 is another key.
+            if (table.Columns[0].Type == "int" && (!int.TryParse(row.Cells[0], out int id) || $"{id}" != row.Cells[0])) yield return TableSources.Wrong(row, table.Columns[0].Name, $"{row.Cells[0]} is no plain number");
+            else if (!keys.Add(row.Cells[0])) yield return TableSources.Wrong(row, table.Columns[0].Name, $"{row.Cells[0]} stands here twice");
             foreach (var (column, cell) in table.Columns.Zip(row.Cells))
                 if (Complaint(column.Type, cell) is { } text) yield return TableSources.Wrong(row, column.Name, text);
         }
