@@ -82,10 +82,15 @@ public class Button : Control, IPointerPress, IPointerHover, IPointerClick
         box.Pad = box.Pad with { Top = box.Pad.Top + by, Bottom = box.Pad.Bottom - by };
     }
 
+    /// <summary>The finger that pressed it came or went.</summary>
+    protected virtual void OnPressed(bool inside) { }
+
     void Press(bool inside)
     {
+        bool changed = _inside != inside;
         _inside = inside;
         Show();
+        if (changed) OnPressed(inside);
     }
 
     internal static void Clear() => Sounded = null;

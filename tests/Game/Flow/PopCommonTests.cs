@@ -26,7 +26,7 @@ public sealed class PopCommonTests : ContentTest
             () => _told.Add("ok"), () => _told.Add("cancel"), () => _told.Add("closed"));
         Assert.Equal(("a", "b", "好", "算了"), (Shown!.Text_Title.Value, Shown.Text_Content.Value, Shown.Text_Btn_Sure.Value, Shown.Text_Btn_Cancel.Value));
         Assert.True(Shown.FullRoot.Active && !Shown.SimpleRoot.Active);
-        Shown.Node.FindBelow(button)!.Get<Button>()!.Click();
+        Click(Shown.Node.FindBelow(button)!.Get<Button>()!);
         Assert.Null(Shown);
         Assert.Equal(told, string.Join(' ', _told));
         Assert.Empty(Errors);
@@ -37,10 +37,17 @@ public sealed class PopCommonTests : ContentTest
     {
         Windows.ShowPopCommon("first", "", showClose: false, () => Windows.ShowPopCommon("second", "", showClose: true, null));
         Assert.False(Shown!.Button_Close.Node.Active);
-        Shown.Button_OK.Click();
+        Click(Shown.Button_OK);
         Assert.Equal("second", Shown!.Text_Title.Value);
-        Shown.Button_OK.Click();
+        Click(Shown.Button_OK);
         Assert.Null(Shown);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>And waits until the same button can be clicked again.</summary>
+    static void Click(Button button)
+    {
+        button.Click();
+        Steps(31);
     }
 }

@@ -39,6 +39,7 @@ public sealed class StartTests : GameTest
         StepUntil(() => Panel.background.Active);
         Panel.buttonEnter.Click();
         Assert.True(Panel.m_buttonAudio.IsPlaying);
+        Steps(ButtonCtrl.ClickDelay);
         Assert.Equal(GameLogicState.Login, GameLogicManager.Instance.GetCurrentStrategyType());
         Enter();
         StepUntil(() => Panel.TextProgress.Value == "100 %");
@@ -118,7 +119,9 @@ public sealed class StartTests : GameTest
         App.Step();
         StepUntil(() => Panel.background.Active);
         Panel.mToggle.Click();
+        Panel.buttonEnter.IfSkipClickValid = true;
         Panel.buttonEnter.Click();
+        Steps(ButtonCtrl.ClickDelay);
         Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
         StepUntil(() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside);
     }
