@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Brimwold.UI;
+
+/// <summary>
+/// A long list in a scroll view, line by line from the top. It has only as many cells as fill the view and one line more: what leaves
+/// the view at one end comes back at the other with the next records. <see cref="ClearScrollView"/>, then <see cref="Init"/> shows
+/// other records. A row, column or grid on the content tells the margins and gaps.
+/// </summary>
+public partial class LoopScrollView : Component
+{
+    /// <summary>The pattern of the cells, with an <see cref="ItemRender"/>.</summary>
+    public Node? CopyItem;
+    public float TopPadding, BottomPadding, LeftPadding, RightPadding;
+
+    /// <summary>That of the pattern, if there is one.</summary>
+    public Vector2 ItemSize;
+
+    /// <summary>Only a vertical list has cells.</summary>
+    public SCROLL_TYPE ScrollType;
+
+    /// <summary>Seconds before each of the first cells; at 0 they are made at once.</summary>
+    public float m_itemCreateInterval;
+
+    /// <summary>Cells are also told to show what is worn.</summary>
+    public bool bUpdateWear;
+
+    /// <summary>Spreads the columns over the whole width.</summary>
+    public bool AutoHorizontalLayout;
+    public float Horizontal_Space, Vertical_Space;
+
+    readonly List<object> m_dataList = [];
+    ScrollView? _scroll;
+    Box m_content = null!;
+    Vector2 m_viewSize;
+    int m_nextIndex, m_cellCount, m_curRow, m_columnCount;
+    Action<object>? m_onClick, m_onClickUse;
+    Routine? m_createRoutine;
+
+    /// <summary>Adds records and makes the first cells.</summary>
+    /// <param name="onFinish">Called when they are made.</param>
+    public virtual void Init(object[] data, Action<object>? onClick, Action<object>? onClickUse = null, Action? onFinish = null)
+    {
+        m_dataList.AddRange(data);
+        (m_onClick, m_onClickUse) = (onClick, onClickUse);
+        m_createRoutine?.Stop();
+        if (m_itemCreateInterval > 0) m_createRoutine = StartRoutine(BuildItems(paced: true, onFinish));
+        else BuildItems(paced: false, onFinish).MoveNext();
+    }
+
+    public void ClearScrollView()
+    {
+        m_createRoutine?.Stop();
+        DestroyItems();
+        m_itemQueue.Clear();
+        m_reverseQueue.Clear();
+        m_dataList.Clear();
+        m_nextIndex = m_cellCount = m_curRow = m_columnCount = 0;
+        UpdateViewSize();
+        _scroll?.Stop();
+        PlaceContent(m_viewSize.Y);
+    }
+
+    public Box GetContent() => m_content;
+
+    /// <summary>Counted from the top, while the list was not scrolled back.</summary>
+    public Node? GetItem(int i) => m_itemQueue.ElementAtOrDefault(i);
+
+    protected virtual Node? InstantiateItem() => CopyItem?.Copy(m_content.Node);
+
+    protected virtual void UpdateViewSize()
+    {
+        Node.Box!.RebuildNow();
+        m_viewSize = Node.Box.Size;
+    }
+
+    protected virtual void DestroyItems()
+    {
+        foreach (var cell in m_itemQueue.Concat(m_reverseQueue)) cell.Destroy();
+    }
+
+    protected override void Wake()
+    {
+        _scroll = Get<ScrollView>();
+        if (_scroll?.Content is not { } content) return;
+        m_content = content;
+        _scroll.Horizontal = ScrollType == SCROLL_TYPE.SCROLL_TYPE_Horizontal;
+        _scroll.Vertical = ScrollType == SCROLL_TYPE.SCROLL_TYPE_Vertical;
+        _scroll.Scrolled += OnScrollValueChanged;
+        UpdateViewSize();
+        if (CopyItem?.Box is { } pattern) ItemSize = pattern.Size;
+        if (content.Node.Get<Arrangement>() is { } arrangement) TakeOver(arrangement);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_scroll != null) _scroll.Scrolled -= OnScrollValueChanged;
+    }
+
+    /// <summary>From now on the cells stand where this list puts them, with the same margins and gaps.</summary>
+    void TakeOver(Arrangement arrangement)
+    {
+        arrangement.Enabled = false;
+        (Horizontal_Space, Vertical_Space) = (arrangement.Gap.X, arrangement.Gap.Y);
+        int columns = arrangement is Grid { Columns: > 0 } grid ? grid.Columns : 1;
+        var pad = m_content.Pad;
+        float free = m_viewSize.X - pad.Wide - columns * (ItemSize.X + Horizontal_Space) + Horizontal_Space;
+        float before = Math.Max(free, 0) * arrangement.Align.Point().X;
+        (TopPadding, BottomPadding) = (pad.Top, pad.Bottom);
+        (LeftPadding, RightPadding) = (pad.Left + before, pad.Right + Math.Max(free, 0) - before);
+    }
+
+    IEnumerator<Wait> BuildItems(bool paced, Action? onFinish)
+    {
+        if (paced) yield return Wait.FixedStep;
+        UpdateViewSize();
+        if (ScrollType == SCROLL_TYPE.SCROLL_TYPE_Vertical)
+        {
+            CountColumns();
+            float height = TopPadding;
+            for (int i = 0; i < m_dataList.Count && height <= m_viewSize.Y + ItemSize.Y; i++)
+            {
+                m_nextIndex++;
+                if (paced) yield return Wait.Seconds(m_itemCreateInterval);
+                CreateItem(i);
+                if ((i + 1) % m_columnCount == 0) height += LineHeight;
+            }
+            m_cellCount = m_itemQueue.Count;
+            int rows = Rows(m_dataList.Count);
+            PlaceContent(Math.Max(m_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0)));
+        }
+        onFinish?.Invoke();
+    }
+
+    void CountColumns()
+    {
+        float room = m_viewSize.X - LeftPadding - RightPadding;
+        if (AutoHorizontalLayout)
+        {
+            int fitting = (int)(room / ItemSize.X);
+            if (fitting < 1) GLog.LogError("水平空间不足");
+            Horizontal_Space = fitting > 1 ? (room - ItemSize.X * fitting) / (fitting - 1) : 0;
+        }
+        // The spaces that were just computed fill the room exactly, but for the last digit.
+        m_columnCount = Math.Max(1, (int)((room + Horizontal_Space) / (Horizontal_Space + ItemSize.X) + .001f));
+    }
+
+    void PlaceContent(float height)
+    {
+        m_content.Size = new(m_viewSize.X, height);
+        m_content.AnchoredPosition = default;
+    }
+
+    void CreateItem(int record)
+    {
+        if (InstantiateItem() is not { } cell)
+        {
+            GLog.LogError("{0} : item == null", nameof(LoopScrollView));
+            return;
+        }
+        m_itemQueue.Enqueue(cell);
+        cell.GetOrAdd<Box>().At(Align.TopLeft);
+        cell.LocalScale = Vector3.One;
+        Place(cell, record);
+        cell.Active = true;
+        var render = cell.Get<ItemRender>()!;
+        render.Init(record, m_dataList[record], m_onClick, m_onClickUse);
+        if (bUpdateWear) render.UpdateWearUI();
+    }
+
+    /// <summary>Its place counts from the corner of the content, a box from the margins.</summary>
+    void Place(Node cell, int record)
+    {
+        var (row, column) = Math.DivRem(record, m_columnCount);
+        cell.Box!.AnchoredPosition = new(
+            LeftPadding + (ItemSize.X + Horizontal_Space) * column - m_content.Pad.Left,
+            m_content.Pad.Top - TopPadding - LineHeight * row);
+    }
+
+    float LineHeight => ItemSize.Y + Vertical_Space;
+    int Rows(int cells) => (cells + m_columnCount - 1) / Math.Max(m_columnCount, 1);
+}
