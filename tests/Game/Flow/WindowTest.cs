@@ -64,6 +64,11 @@ public sealed class Probe : UIBase
 {
     public static readonly List<string> Calls = [];
 
+    /// <summary>It stays when it is opened with this.</summary>
+    public const string Stay = "stay";
+
+    public override bool StaysOnBack => TransferData is Stay;
+
     public override void OnInit() => Tell("init");
     public override void OnShow() => Tell($"show({TransferData})");
     public override void OnLanguageChange() => Tell("language");

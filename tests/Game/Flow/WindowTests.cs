@@ -52,6 +52,12 @@ public sealed class WindowTests : WindowTest
         Assert.True(Windows.HandleBackButton());
         Assert.Equal("ShopPop.back ShopPop.close", Calls());
         Assert.Equal([Main, NoBack], Windows.GetOpenIds());
+
+        Windows.OpenUI(Kept, Probe.Stay);
+        Calls();
+        Assert.True(Windows.HandleBackButton());
+        Assert.Equal("ShopPop.back", Calls());
+        Assert.True(IsOpen(Kept));
     }
 
     [Fact]

@@ -36,8 +36,11 @@ public abstract class UIBase : Component
     public virtual void OnUpdate() { }
     public virtual void OnOrderChange(int order) { }
 
-    /// <summary>The back key chose this window, which closes next.</summary>
+    /// <summary>The back key chose this window, which closes next unless it <see cref="StaysOnBack"/>.</summary>
     public virtual void OnBackButtonClick() { }
+
+    /// <summary>The back key does no more than <see cref="OnBackButtonClick"/>: the window asks first, or leads elsewhere itself.</summary>
+    public virtual bool StaysOnBack => false;
 
     public virtual void OnClose() { }
 

@@ -81,7 +81,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         var window = _open.FindLast(w => w.Alive() && _rows[w.WindowId].IsSupportBack > 0);
         if (window == null) return false;
         Call(window, static w => w.OnBackButtonClick());
-        CloseUI(window.WindowId);
+        if (!window.StaysOnBack) CloseUI(window.WindowId);
         return true;
     }
 
