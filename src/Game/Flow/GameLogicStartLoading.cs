@@ -6,6 +6,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     const int EnterStep = 5, MostAtLogin = 90, AlmostFull = 96;
     const float EnterPause = .03f;
 
+    bool _isReady;
+
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
 
     public void EnterAfter()
@@ -15,10 +17,10 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetIsShowButton(false);
         panel.SetIsShowSlider(true);
         GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
-        ApplicationLifecycle.Instance!.StartRoutine(StartLoadingInit(panel));
+        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, EnterStep) : StartLoadingInit(panel));
     }
 
-    static IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
+    IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
     {
         panel.SetLoadingPercent(5);
         panel.SetStep(StartLoadingStep.eStartUp);
@@ -39,8 +41,14 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetLoadingPercent(percent);
         NetworkManager.Init();
         RegisterEffects();
+        _isReady = true;
         yield return Wait.Frame;
+        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, percent));
+    }
 
+    /// <summary>All that is left to do when the player comes back after logging out.</summary>
+    static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, int percent)
+    {
         panel.SetStep(StartLoadingStep.eLogin);
         bool finish = false;
         // Without the server the player goes on with what was known last.

@@ -18,6 +18,7 @@ public sealed partial class QuarnCloudConfigData
     public string upgradeURI = "";
     public bool giftEntranceVisible;
     public string? upgradeTip;
+    public AdsConfigData? AdsConfig;
     public bool clearUserVisible, daily_mission, month_gift;
 
     /// <summary>Always gives a record: one with everything off when there is nothing to read.</summary>

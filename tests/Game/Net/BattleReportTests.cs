@@ -65,16 +65,4 @@ public sealed class BattleReportTests : NetTest
         BrimwoldNetwork.DoGameEnd();
         if (wait) StepUntil(() => !IsWaiting);
     }
-
-    /// <summary>The next login must tell nothing new.</summary>
-    static void Compare()
-    {
-        var known = (User.Info.Gold, User.Info.Diamond, User.Info.Level, User.Info.Exp, User.Info.Power, User.Chapter.CurrentChapterId, Items(), Equipment());
-        var player = LogIn();
-        Assert.Equal(known, ((int)player.UserCurrency.Coins, (int)player.UserCurrency.Diamonds, (int)player.UserLevel.Level, (int)player.UserLevel.Exp,
-            (int)player.UserLifeValue.Value, (int)player.UserMission.MissionId, Items(), Equipment()));
-    }
-
-    static string Items() => string.Join(' ', User.Items.Items.Where(item => item.Count > 0).OrderBy(item => item.ItemId));
-    static string Equipment() => string.Join(' ', EquipManager.Instance.Equips.Values.OrderBy(piece => piece.RowID).Select(piece => $"{piece.RowID}:{piece.EquipID}:{piece.Level}"));
 }
