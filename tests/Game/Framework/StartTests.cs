@@ -47,6 +47,17 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void After_logging_out_only_the_login_comes_again()
+    {
+        Start(MonthGift);
+        Enter();
+        var records = QevGame.User;
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Login, true);
+        Enter();
+        Assert.Same(records, QevGame.User);
+    }
+
+    [Fact]
     public void What_the_player_has_is_there_after_a_restart()
     {
         Start(MonthGift);

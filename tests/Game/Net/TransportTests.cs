@@ -13,6 +13,7 @@ public sealed class TransportTests : NetTest
 {
     readonly List<(IRequest Message, string? Key)> _sent = [];
     readonly Queue<int> _codes = [];
+    ulong _userId = 7;
 
     /// <summary>Each word is a request: a battle that ends (b), one that the player waits for (f), or one that nobody waits for (n).</summary>
     [Theory]
@@ -72,6 +73,23 @@ public sealed class TransportTests : NetTest
     }
 
     [Fact]
+    public void Each_account_has_its_own_journal_and_records()
+    {
+        Device.SimulateOffline = true;
+        NetworkManager.RequestMissionStart(GameMode.MainMission, null, null);
+        Device.SimulateOffline = false;
+
+        // What was played before the first login belongs to the first account.
+        Assert.Equal(1, LogInAs(7, "0 -13"));
+        string? key = _sent[^1].Key;
+        User.Info.DataTransferDone = true;
+        Assert.Equal(0, LogInAs(8, ""));
+        Assert.False(User.Info.DataTransferDone);
+        Assert.Equal(1, LogInAs(7, ""));
+        Assert.Equal((key, "token"), (_sent[^1].Key, _sent[^1].Message.CommonParams.AccessToken));
+    }
+
+    [Fact]
     public void The_network_comes_back_and_the_journal_goes_out()
     {
         LogIn();
@@ -127,6 +145,18 @@ public sealed class TransportTests : NetTest
         }
     }
 
+    /// <returns>How many requests followed from the journal.</returns>
+    int LogInAs(ulong userId, string codes)
+    {
+        _userId = userId;
+        _sent.Clear();
+        Answer(codes);
+        bool done = false;
+        NetworkManager.Login(_ => done = true);
+        StepUntil(() => done && !HttpNetManager.Instance.IfCacheSyncing);
+        return _sent.Count - 1;
+    }
+
     /// <summary>Codes of the next answers, then always 0. Up to 1 and above 200 they are troubles on the way.</summary>
     void Answer(string codes)
     {
@@ -148,7 +178,7 @@ public sealed class TransportTests : NetTest
 
     static HttpResponseMessage Body(byte[] frame) => new(HttpStatusCode.OK) { Content = new ByteArrayContent(frame) };
 
-    static IAnswer AnswerTo(IRequest request, int code) => request is UserLoginRequest && code == 0
-        ? new UserLoginResponse { UserId = 7, AccessToken = "token", UserCurrency = new(), UserLevel = new() { Level = 1 }, UserLifeValue = new(), UserMission = new() { MissionId = 1 } }
+    IAnswer AnswerTo(IRequest request, int code) => request is UserLoginRequest && code == 0
+        ? new UserLoginResponse { UserId = _userId, AccessToken = "token", UserCurrency = new(), UserLevel = new() { Level = 1 }, UserLifeValue = new(), UserMission = new() { MissionId = 1 } }
         : PackageFactory.CreateAnswer(request, code);
 }
