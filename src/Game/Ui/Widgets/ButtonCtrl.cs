@@ -67,7 +67,7 @@ public class ButtonCtrl : Button
     {
         _woken = true;
         Node.AllBelow(_images, inactive: true);
-        foreach (var text in Node.AllBelow<Text>(inactive: true)) _texts.Add(new(text, text.Color, text.Shade, text.InkColor));
+        foreach (var text in Node.AllBelow<Text>(inactive: true)) _texts.Add(new(text));
         OnAwake();
         if (!Interactable) SetGray(true);
     }
@@ -93,13 +93,5 @@ public class ButtonCtrl : Button
     {
         for (int i = 0; i < ClickDelay; i++) yield return Wait.Frame;
         click();
-    }
-
-    readonly record struct TextLook(Text Text, Color Color, Color? Shade, Color Ink)
-    {
-        public void Show()
-        {
-            if (Text.Alive()) (Text.Color, Text.Shade, Text.InkColor) = (Color, Shade, Ink);
-        }
     }
 }

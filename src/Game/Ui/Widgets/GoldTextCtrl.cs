@@ -1,42 +1,96 @@
+using System.Globalization;
+using Qev.UI;
+
 namespace Brimwold;
 
-/// <summary>An amount with the picture of its currency.</summary>
-public sealed partial class GoldTextCtrl : Component
+/// <summary>An amount with the picture of its currency. It can turn red when the player has less gold.</summary>
+public sealed class GoldTextCtrl : Component
 {
     static readonly Color Short = new(1, 0, 0);
 
     public Text Text = null!;
     public Image Image = null!;
 
-    CurrencyType _type = CurrencyType.Diamond;
-    Color? _color;
+    CurrencyType _type;
+    TextLook? _look;
+    (Color Top, Color Bottom) _gradient;
     int _value;
     bool _useRed;
+
+    public void SetCurrencyType(int type) => SetCurrencyType((CurrencyType)type);
 
     public void SetCurrencyType(CurrencyType type)
     {
         _type = type;
-        Image.Sprite = SpriteManager.GetUICommon($"Currency_{type}");
+        Image.Sprite = Icon(type);
+        Image.Plain = false;
     }
 
+    /// <summary>The price that is compared with what the player has.</summary>
     public void SetValue(int value)
     {
         _value = value;
-        Text.Value = $"x{value}";
-        ShowShort();
+        SetValue($"x{value}");
     }
+
+    public void SetValue(float value) => SetValue(value.ToString(CultureInfo.InvariantCulture));
+
+    public void SetValue(string value)
+    {
+        Text.Value = value;
+        CheckRed();
+    }
+
+    public void SetKeyValue(int have, int need) => SetValue($"{have}/{need}");
+
+    public void SetAdd(int value) => Text.Value = $"+{value}";
+    public void SetReduce(int value) => Text.Value = $"-{value}";
 
     /// <summary>From now on the amount is red when the player has less gold.</summary>
     public void UseTextRed()
     {
         _useRed = true;
-        ShowShort();
+        CheckRed();
     }
 
-    void ShowShort()
+    /// <summary>On a button that is switched off the price is never red.</summary>
+    public void SetButtonEnable(bool enabled) => SetTextRed(enabled && IsShort);
+
+    public void SetTextRed(bool red)
     {
-        if (!_useRed) return;
-        _color ??= Text.Color;
-        Text.Color = _type == CurrencyType.Gold && Currency.GetGold() < _value ? Short : _color.Value;
+        RememberLook();
+        var look = _look!.Value;
+        if (Text.Get<TextColor3Qev>() is { } gradient)
+        {
+            (gradient.topColor, gradient.bottomColor) = red ? (Short, Short) : _gradient;
+            look = look with { Color = Color.White };
+        }
+        (red ? look with { Color = Short, Shade = null, Ink = Color.Black } : look).Show();
     }
+
+    protected override void Wake() => RememberLook();
+
+    bool IsShort => Currency.GetGold() < _value;
+
+    void CheckRed()
+    {
+        if (_useRed && _type is CurrencyType.Diamond or CurrencyType.Gold) SetTextRed(_type == CurrencyType.Gold && IsShort);
+    }
+
+    /// <summary>Windows fill in their prices before they are shown for the first time.</summary>
+    void RememberLook()
+    {
+        if (_look != null) return;
+        _look = new(Text);
+        if (Text.Get<TextColor3Qev>() is { } gradient) _gradient = (gradient.topColor, gradient.bottomColor);
+    }
+
+    static Sprite? Icon(CurrencyType type) => type switch
+    {
+        CurrencyType.Diamond or CurrencyType.Gold or CurrencyType.Power => SpriteManager.GetUICommon($"Currency_{type}"),
+        CurrencyType.TowerCoin => SpriteManager.GetUICommon("Currency_Tower"),
+        CurrencyType.WorldBossTicket => SpriteManager.GetWorldBossTicket(),
+        >= CurrencyType.PetBoxKey_Fire and <= CurrencyType.PetBoxKey_Jungle => SpriteManager.GetUICommon($"{(int)type}"),
+        _ => null,
+    };
 }

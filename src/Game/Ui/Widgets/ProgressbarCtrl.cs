@@ -1,9 +1,15 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>A bar that counts up to a maximum in whole steps.</summary>
-public sealed partial class ProgressbarCtrl : Component
+public sealed class ProgressbarCtrl : Component
 {
     public Image? FillImageSlicedFilled;
+    public List<Image> FillImage = [];
+
+    /// <summary>Moves between the places of two others as the bar fills.</summary>
+    public Node? MaskSliderCoverRect, MaskSliderCoverStartRect, MaskSliderCoverEndRect;
 
     public int CurrentValue { get; set { field = value; UpdateSliderFill(); } }
     public int MaxValue { get; set { field = value; UpdateSliderFill(); } } = 1;
@@ -17,6 +23,11 @@ public sealed partial class ProgressbarCtrl : Component
 
     void UpdateSliderFill()
     {
-        if (FillImageSlicedFilled.Alive()) FillImageSlicedFilled.Amount = CurrentPercent;
+        float percent = CurrentPercent;
+        if (FillImageSlicedFilled.Alive()) FillImageSlicedFilled.Amount = percent;
+        foreach (var image in FillImage)
+            if (image.Alive()) image.Amount = percent;
+        if (MaskSliderCoverRect.Alive() && MaskSliderCoverStartRect.Alive() && MaskSliderCoverEndRect.Alive())
+            MaskSliderCoverRect.LocalPosition = Vector3.Lerp(MaskSliderCoverStartRect.LocalPosition, MaskSliderCoverEndRect.LocalPosition, percent);
     }
 }

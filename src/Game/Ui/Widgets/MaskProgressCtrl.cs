@@ -1,0 +1,4 @@
+namespace Brimwold.UI;
+
+/// <summary>The bar of a list row.</summary>
+public sealed class MaskProgressCtrl : TipsProgressCtrl;

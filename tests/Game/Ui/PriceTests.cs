@@ -1,0 +1,82 @@
+using Qev.UI;
+
+namespace Brimwold.Game.Tests;
+
+public sealed class PriceTests : WidgetTest
+{
+    static readonly Color Red = new(1, 0, 0);
+
+    readonly GoldTextCtrl _price;
+    readonly Color _usual;
+
+    public PriceTests()
+    {
+        DataCenter.Instance.LoadAll();
+        GameDataHub.User.SetGold(100);
+        _price = Make<GoldTextCtrl>("Gold");
+        _usual = _price.Text.Color;
+    }
+
+    [Theory]
+    [InlineData(CurrencyType.Gold, 100, false)]
+    [InlineData(CurrencyType.Gold, 101, true)]
+    [InlineData(CurrencyType.Diamond, 101, false)]
+    public void A_price_that_the_player_cannot_pay_in_gold_is_red(CurrencyType currency, int price, bool red)
+    {
+        _price.SetCurrencyType(currency);
+        _price.SetValue(price);
+        Assert.Equal(_usual, _price.Text.Color);
+        _price.UseTextRed();
+        Assert.Equal(($"x{price}", red ? Red : _usual), (_price.Text.Value, _price.Text.Color));
+        _price.SetValue(1);
+        Assert.Equal(_usual, _price.Text.Color);
+    }
+
+    [Fact]
+    public void Letters_of_two_colours_turn_red_as_a_whole_and_back()
+    {
+        var gradient = _price.Text.Node.Add<TextColor3Qev>();
+        var price = _price.Node.Copy(_price.Node.Parent).Get<GoldTextCtrl>()!;
+        var copy = price.Text.Get<TextColor3Qev>()!;
+        price.SetTextRed(true);
+        Assert.Equal((Red, Red, Red), (copy.topColor, copy.bottomColor, price.Text.Color));
+        price.SetTextRed(false);
+        Assert.Equal((gradient.topColor, gradient.bottomColor, Color.White), (copy.topColor, copy.bottomColor, price.Text.Color));
+    }
+
+    [Fact]
+    public void On_a_button_the_price_is_red_only_while_the_button_is_on()
+    {
+        var button = Make<ButtonGoldCtrl>();
+        button.mGoldCtrl = _price;
+        button.SetGold(200);
+        Assert.Equal(Red, _price.Text.Color);
+        button.SetEnable(false);
+        Assert.Equal(_usual, _price.Text.Color);
+        button.SetEnable(true);
+        Assert.Equal(Red, _price.Text.Color);
+    }
+
+    [Theory]
+    [InlineData(CurrencyType.Power)]
+    [InlineData(CurrencyType.TowerCoin)]
+    [InlineData(CurrencyType.WorldBossTicket)]
+    [InlineData(CurrencyType.PetBoxKey_Thunder)]
+    public void Every_currency_has_its_picture(CurrencyType currency)
+    {
+        _price.SetCurrencyType(currency);
+        Assert.NotNull(_price.Image.Sprite);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(5, true, "x 5")]
+    [InlineData(12_345, false, "x <color=red>12.3K</color>")]
+    public void Costs_in_items_are_short_and_red_when_there_is_not_enough(int count, bool enough, string text)
+    {
+        var price = Make<Brimwold.UI.PriceCtrl>();
+        price.PriceText = price.Node.Add<QevText>();
+        price.ShowPrice(4, count, enough);
+        Assert.Equal(text, price.PriceText.Value);
+    }
+}
