@@ -19,14 +19,14 @@ public static class Checks
     static readonly Func<IEnumerable<Problem>>[] TablePasses =
     [
         TableChecks.Rules,
-        MissionChecks.EndOfChapters, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Boxes, MissionChecks.Challenges,
+        MissionChecks.EndOfChapters, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Boxes, MissionChecks.Challenges,
         MonsterChecks.Movement, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures,
         WeaponChecks.Ids, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Shots, WeaponChecks.Carried,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
-        WindowChecks.Queue, WindowChecks.Functions, WindowChecks.Groups, WindowChecks.Entries,
+        WindowChecks.Queue, WindowChecks.Functions, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
         TextChecks.Form, TextChecks.Room, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
     ];
 

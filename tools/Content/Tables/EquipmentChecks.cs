@@ -45,6 +45,7 @@ static class EquipmentChecks
         {
             if (row.attribute_value.Count != 2 || !row.attribute_value.ContainsKey("Upgrade")) yield return Wrong("EquipCfg", row.id, "attribute_value", "takes one of Ap and MaxHp, and Upgrade");
             if (row.Uniq_value.Any(effect => !named.Contains(effect.GetInt("Id")))) yield return Wrong("EquipCfg", row.id, "Uniq_value", "no weapon has this Id");
+            if (CsvAssistant.GetLanguageCsv().GetRowByKey(row.QualityId)?.EN.Contains('<') == true) yield return Wrong("EquipCfg", row.id, "QualityId", "the text brings its own colours");
         }
     }
 

@@ -14,6 +14,7 @@ static class EventChecks
         {
             if (row.ID / 1000 == 31 != row.TaskType is AllPiecesOfQuality or AllPiecesOfLevel) yield return Wrong("SevenDayTask", row.ID, "ID", "31000 to 31999 are for types 7 and 9");
             if (row.TaskType == OnePieceOfQuality && row.ProgressType != 0) yield return Wrong("SevenDayTask", row.ID, "ProgressType", "a piece cannot be counted");
+            if (row.TaskType is OnePieceOfQuality or AllPiecesOfQuality && CsvAssistant.GetColorQualityCsv().GetRowByKey(row.Need) == null) yield return Wrong("SevenDayTask", row.ID, "Need", "is no quality");
             if (!CsvAssistant.GetLanguageCsv().GetRowByKey(row.Describe)!.EN.Contains("{0}")) yield return Wrong("SevenDayTask", row.ID, "Describe", "the text does not tell how much");
         }
     }

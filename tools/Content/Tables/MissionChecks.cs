@@ -22,6 +22,11 @@ static class MissionChecks
         if (Chapters.Count() == Missions.Count) yield return Wrong("Mission", Missions.Count, "ID", "a mission of another kind must follow the last chapter");
     }
 
+    public static IEnumerable<Problem> Walls() =>
+        from row in Missions
+        where row.UDEdgeSize > 0 && row.LREdgeSize == 0
+        select Wrong("Mission", row.ID, "LREdgeSize", "a map must not be closed only above and below");
+
     public static IEnumerable<Problem> Times()
     {
         foreach (var row in Missions)

@@ -31,6 +31,12 @@ static class WindowChecks
         where row.unlock_show == 1 && row.id is not (>= 2 and <= 10 or 12 or 16 or 17 or 18)
         select Wrong("FunctionCfg", row.id, "unlock_show", "has no place to fly to");
 
+    /// <summary>The hint of a locked function gets its arguments and its name, and no more.</summary>
+    public static IEnumerable<Problem> Hints() =>
+        from row in CsvAssistant.GetFunctionCfgCsv().GetTable()
+        where CsvAssistant.GetLanguageCsv().GetRowByKey(row.lockLanguageId)!.EN.Contains($"{{{row.args.Length + 1}}}")
+        select Wrong("FunctionCfg", row.id, "args", "are fewer than the hint shows");
+
     /// <summary>Groups go on from step to step and end with their last one.</summary>
     public static IEnumerable<Problem> Groups()
     {
