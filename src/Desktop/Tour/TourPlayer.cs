@@ -29,7 +29,7 @@ public sealed class TourPlayer(Action<string> save)
         }
         _finger = Find(spot);
         Input.PointerDown(Input.Mouse, _finger.Value);
-        App.Step();
+        Step();
     }
 
     /// <summary>Glides there, as a hand does.</summary>
@@ -42,7 +42,7 @@ public sealed class TourPlayer(Action<string> save)
         {
             _finger = Vector2.Lerp(from, to, i / (float)steps);
             Input.PointerMove(Input.Mouse, _finger.Value);
-            App.Step();
+            Step();
         }
     }
 
@@ -50,7 +50,7 @@ public sealed class TourPlayer(Action<string> save)
     {
         Input.PointerUp(Input.Mouse, _finger ?? throw new TourException("nothing is pressed"));
         _finger = null;
-        App.Step();
+        Step();
     }
 
     public void Drag(Spot from, Spot to)
@@ -63,20 +63,20 @@ public sealed class TourPlayer(Action<string> save)
     public void Strike(Key key)
     {
         Input.KeyDown(key);
-        App.Step();
+        Step();
         Input.KeyUp(key);
-        App.Step();
+        Step();
     }
 
     public void Type(string text)
     {
         Input.Typed(text);
-        App.Step();
+        Step();
     }
 
     public void Wait(float seconds)
     {
-        for (int i = Steps(seconds); i > 0; i--) App.Step();
+        for (int i = Steps(seconds); i > 0; i--) Step();
     }
 
     public void WaitFor(string name) => Until(() => TourSight.Find(name) != null, () => $"there is no {name} on the screen");
@@ -95,7 +95,7 @@ public sealed class TourPlayer(Action<string> save)
         Scene.Change();
         try { Preview.Open(Preview.Find(Assets.Files!, template)); }
         catch (ArgumentException e) { throw new TourException(e.Message); }
-        App.Step();
+        Step();
     }
 
     /// <summary>Leaves the game and begins the small battle.</summary>
@@ -103,10 +103,16 @@ public sealed class TourPlayer(Action<string> save)
     {
         Scene.Change();
         ArenaScene.Start();
-        App.Step();
+        Step();
     }
 
     public void Picture(string name) => save(name);
+
+    static void Step()
+    {
+        HttpHosts.FinishAnswers();
+        App.Step();
+    }
 
     Vector2 Find(Spot spot)
     {
@@ -120,7 +126,7 @@ public sealed class TourPlayer(Action<string> save)
         for (int left = Steps(Patience); !condition(); left--)
         {
             if (left == 0) throw new TourException(complaint());
-            App.Step();
+            Step();
         }
     }
 

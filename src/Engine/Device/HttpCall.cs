@@ -66,7 +66,7 @@ public sealed class HttpCall(string method, string address) : IPending
         _done = done;
         var run = App.UntilStop;
         // A server inside the program gets its calls in the order in which they were sent.
-        if (HttpHosts.ServesItself(Address)) _ = Run(run);
+        if (HttpHosts.ServesItself(Address)) HttpHosts.Expect(Run(run));
         else Task.Run(() => Run(run));
         return this;
     }

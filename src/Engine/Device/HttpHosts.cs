@@ -7,12 +7,37 @@ public static class HttpHosts
 {
     static readonly Dictionary<string, HttpMessageInvoker> Own = new(StringComparer.OrdinalIgnoreCase);
     static readonly HttpMessageInvoker Disk = new(new DiskHandler());
+    static readonly List<Task> Asked = [];
     static readonly Lazy<HttpMessageInvoker> Network = new(() => new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, UseCookies = false }));
 
     /// <summary>From now on this server answers all calls to a host, on a thread of the pool, without a port or a certificate.</summary>
     public static void Serve(string host, HttpMessageHandler server)
     {
         lock (Own) Own[host] = new(server);
+    }
+
+    /// <summary>
+    /// Waits until the servers inside this process have answered all that was asked. A scripted run does it before each step:
+    /// so the game sees the answers after the same steps on every machine.
+    /// </summary>
+    public static void FinishAnswers()
+    {
+        Task[] open;
+        lock (Asked)
+        {
+            Asked.RemoveAll(static t => t.IsCompleted);
+            open = [.. Asked];
+        }
+        Task.WaitAll(open);
+    }
+
+    internal static void Expect(Task exchange)
+    {
+        lock (Asked)
+        {
+            Asked.RemoveAll(static t => t.IsCompleted);
+            Asked.Add(exchange);
+        }
     }
 
     /// <summary>Some calls get an answer without any network.</summary>
