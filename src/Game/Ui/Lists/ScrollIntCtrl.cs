@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>
+/// Cells side by side, of which one always comes to rest in the middle, larger than the others and in front of them. Only those near
+/// the middle exist. Set the pattern, the holder and the callbacks, then call <see cref="Init"/>; <see cref="DeInit"/> when the window closes.
+/// </summary>
+public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Component
+{
+    /// <summary>The pattern of the cells.</summary>
+    public Node copyItem = null!;
+
+    /// <summary>Holds the cells; lies over the whole content.</summary>
+    public Node mScrollChild = null!;
+
+    /// <summary>How much faster it glides than it was let go.</summary>
+    public float Speed = 3;
+
+    /// <summary>Fills a cell that was just given to an item.</summary>
+    public Action<int, T>? OnUpdateOne;
+
+    /// <summary>Told the item in the middle after every move, and when it comes to rest.</summary>
+    public Action<int, T>? OnUpdateSize, OnScrollEnd;
+    public Action? OnBeginDragEvent;
+
+    /// <summary>Items farther from the middle have no cell.</summary>
+    public float ShowWidth = GameUtils.UI.GetUISize().X;
+    public float maxScale = 1.5f, minScale = 1;
+
+    /// <summary>Cells that are made at the start.</summary>
+    public int showCount = 10;
+
+    readonly List<ScrollData<T>> mList = [];
+    LocalEngineObjctPool? mObjPool;
+    float itemWidth, allWidth, offsetx;
+    int mCurrentIndex;
+
+    public void SetShowWidthScale(float scale) => ShowWidth = GameUtils.UI.GetUISize().X * scale;
+    public void SetScale(float min, float max) => (minScale, maxScale) = (min, max);
+    public void SetShowCount(int n) => showCount = n;
+
+    /// <summary>Shows so many items, the first one in the middle.</summary>
+    public void Init(int count)
+    {
+        SetUp();
+        EndMotions();
+        mObjPool!.Collect<T>();
+        mList.Clear();
+        mCurrentIndex = 0;
+        allWidth = itemWidth * Math.Max(count - 1, 0);
+        Content!.Width = allWidth + 2 * offsetx;
+        PlaceAt(0);
+        for (int i = 0; i < count; i++)
+        {
+            mList.Add(count > 1 ? new(i, i / (count - 1f), itemWidth / allWidth, minScale, maxScale) : new(i, 0, 0, minScale, maxScale));
+            if (i < showCount) GiveCell(mList[i]);
+        }
+        UpdateSize();
+        TellEnd();
+    }
+
+    /// <summary>Brings an item to the middle; one that does not exist changes nothing.</summary>
+    public void GotoInt(int index, bool playanimation)
+    {
+        if (index < 0 || index >= mList.Count) return;
+        EndMotions();
+        if (playanimation)
+        {
+            PlaceAt(mCurrentIndex);
+            _going = Content!.MoveXTo(-mList[index].normalize * allWidth, .5f).OnStep(UpdateSize).OnComplete(() => Arrive(index));
+            return;
+        }
+        PlaceAt(index);
+        UpdateSize();
+        Arrive(index);
+    }
+
+    public void DeInit()
+    {
+        EndMotions();
+        mObjPool?.Collect<T>();
+        foreach (var data in mList) data.one = null;
+    }
+
+    void SetUp()
+    {
+        if (mObjPool != null) return;
+        Node.Box!.RebuildNow();
+        offsetx = Node.Box.Width / 2;
+        itemWidth = copyItem.Box!.Width;
+        mObjPool = LocalEngineObjctPool.Create(Node);
+        mObjPool.CreateCache<T>(copyItem);
+    }
+
+    void PlaceAt(int index)
+    {
+        Stop();
+        float place = index < mList.Count ? -mList[index].normalize * allWidth : 0;
+        Content!.AnchoredPosition = Content.AnchoredPosition with { X = place };
+    }
+
+    void Arrive(int index)
+    {
+        mCurrentIndex = index;
+        TellEnd();
+    }
+
+    void TellEnd()
+    {
+        if (mCurrentIndex < mList.Count && mList[mCurrentIndex].one is { } cell) OnScrollEnd?.Invoke(mCurrentIndex, cell);
+    }
+
+    void GiveCell(ScrollData<T> data)
+    {
+        var cell = data.one = mObjPool!.DeQueue<T>();
+        cell.Node.SetParent(mScrollChild);
+        cell.Node.ResetPlace();
+        var box = cell.Node.Box!;
+        (box.Anchor, box.Pivot, box.Loose) = (new(0, .5f), new(.5f, .5f), true);
+        box.AnchoredPosition = new(itemWidth * data.index + offsetx, 0);
+        OnUpdateOne?.Invoke(data.index, cell);
+    }
+
+    /// <summary>Gives cells to the items that have come near, takes them from the others, and finds the one in the middle.</summary>
+    void UpdateSize()
+    {
+        float pos = allWidth > 0 ? Math.Clamp(Math.Abs(Content!.AnchoredPosition.X / allWidth), 0, 1) : 0, best = 0;
+        foreach (var data in mList)
+        {
+            bool near = Math.Abs(pos - data.normalize) * allWidth <= ShowWidth;
+            if (near && data.one == null) GiveCell(data);
+            else if (!near && data.one != null)
+            {
+                mObjPool!.EnQueue<T>(data.one.Node);
+                data.one = null;
+            }
+            float scale = data.UpdateScale(pos);
+            if (scale > best) (mCurrentIndex, best) = (data.index, scale);
+        }
+        if (mCurrentIndex >= mList.Count || mList[mCurrentIndex].one is not { } cell) return;
+        mList[mCurrentIndex].SetFront();
+        OnUpdateSize?.Invoke(mCurrentIndex, cell);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>The boxes of the chapters.</summary>
+public sealed class ScrollIntLayerBoxCtrl : ScrollIntCtrl<MissionBoxOneCtrl>;

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>The chapters to choose from.</summary>
+public sealed class ScrollIntMissionSelectCtrl : ScrollIntCtrl<MissionSelectOneCtrl>;

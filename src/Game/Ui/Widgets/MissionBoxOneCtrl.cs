@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>A box in the list of boxes.</summary>
+public sealed partial class MissionBoxOneCtrl : Component;

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>A chapter in the list of chapters.</summary>
+public sealed partial class MissionSelectOneCtrl : Component;

@@ -1,0 +1,159 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class ScrollRectBaseTests : GameTest
+{
+    const float PageWidth = 400;
+    readonly Node _screen;
+    readonly ScrollRectBase _view;
+
+    /// <summary>A view of 400 × 300 in the lower left corner.</summary>
+    public ScrollRectBaseTests()
+    {
+        _screen = new("screen");
+        _screen.Add<Box>();
+        _screen.Add<Canvas>();
+        _view = PutView(_screen, horizontal: true);
+    }
+
+    [Theory]
+    [InlineData(.62f, 0, 3)]
+    [InlineData(.1f, 0, 0)]
+    [InlineData(1, 0, 4)]
+    [InlineData(.5f, -50, 3)]
+    [InlineData(.5f, 50, 1)]
+    [InlineData(0, 50, 0)]
+    public void StopsAtAPage(float from, float lastWay, int page)
+    {
+        int? told = null;
+        SetPages(5);
+        _view.EndDragItem = p => told = p;
+        _view.SetPage((int)(from * 4), false);
+        Steps(2);
+        _view.Position = new(from, 1);
+        Steps(1);
+        Flick(lastWay);
+        Assert.Equal(page, told);
+        Steps(120);
+        Assert.Equal(page / 4f, _view.Position.X, .0001f);
+    }
+
+    [Theory]
+    [InlineData(2, -50, 4)]
+    [InlineData(2, 50, 2)]
+    public void PassesOverLockedPages(int from, float lastWay, int page)
+    {
+        int? told = null;
+        SetPages(5);
+        _view.SetLocks([true, true, false, true, false]);
+        _view.EndDragItem = p => told = p;
+        _view.SetPage(from, false);
+        Steps(1);
+        Flick(lastWay);
+        Assert.Equal(page, told);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(4, 2)]
+    public void TellsOnceThatASmoothWayHasEnded(int pages, int page)
+    {
+        int arrived = 0;
+        SetPages(pages);
+        _view.SetPage(page, false, () => arrived += 100);
+        _view.SetPage(page, true, () => arrived++);
+        Steps(120);
+        Assert.Equal(1, arrived);
+        Assert.Equal(-page * PageWidth, _view.Content!.AnchoredPosition.X, .01f);
+    }
+
+    [Fact]
+    public void CannotBeDraggedWhileForbidden()
+    {
+        int drags = 0, clicks = 0;
+        _view.Content!.Width = 2000;
+        _view.BeginDrag = _view.Drag = _view.EndDrag = _ => drags++;
+        _view.OnClick = () => clicks++;
+        _view.DragDisableForce = true;
+        Flick(-50);
+        Input.PointerDown(1, new(200, 100));
+        Input.PointerUp(1, new(200, 100));
+        Steps(1);
+        Assert.Equal((0, 1, 0f), (drags, clicks, _view.Content.AnchoredPosition.X));
+
+        _view.DragDisableForce = false;
+        Flick(-50);
+        Assert.True(drags >= 3);
+        Assert.True(_view.Content.AnchoredPosition.X < 0);
+    }
+
+    [Theory]
+    [InlineData(-500, -500)]
+    [InlineData(-9000, -1600)]
+    public void GlidesToAPlaceWithinItsEnds(float place, float end)
+    {
+        _view.Content!.Width = 2000;
+        _view.Goto(place, true);
+        Steps(100);
+        Assert.Equal(end, _view.Content.AnchoredPosition.X, 3f);
+        float rest = _view.Content.AnchoredPosition.X;
+        Steps(10);
+        Assert.Equal(rest, _view.Content.AnchoredPosition.X);
+    }
+
+    [Theory]
+    [InlineData(0, 80, true)]
+    [InlineData(80, 80, true)]
+    [InlineData(80, 10, false)]
+    public void GivesADragToTheViewOfItsDirection(float x, float y, bool inner)
+    {
+        _view.Content!.Width = 2000;
+        var list = PutView(_view.Content.Node, horizontal: false);
+        list.Node.Add<ScrollChildExt>();
+        list.Content!.Height = 2000;
+        Steps(3);
+        Input.PointerDown(1, new(200, 100));
+        for (int i = 1; i <= 4; i++)
+        {
+            Input.PointerMove(1, new Vector2(200, 100) + new Vector2(-x, y) * i / 2);
+            Steps(1);
+        }
+        Assert.Equal(inner, list.Content.AnchoredPosition.Y > 0);
+        Assert.Equal(!inner, _view.Content.AnchoredPosition.X < 0);
+    }
+
+    /// <summary>Drags with one fast event at the end, or a slow one.</summary>
+    static void Flick(float lastWay)
+    {
+        float way = lastWay == 0 ? 1 : lastWay;
+        Input.PointerDown(1, new(200, 100));
+        Steps(1);
+        Input.PointerMove(1, new(200 + Math.Sign(way) * 30, 100));
+        Steps(1);
+        Input.PointerMove(1, new(200 + Math.Sign(way) * 30 + way, 100));
+        Steps(1);
+        Input.PointerUp(1, new(200 + Math.Sign(way) * 30 + way, 100));
+        Steps(1);
+    }
+
+    void SetPages(int count)
+    {
+        var grid = new Node("grid", _screen).Add<Grid>();
+        grid.Cell = new(PageWidth, 300);
+        _view.SetWhole(grid, count);
+    }
+
+    static ScrollRectBase PutView(Node parent, bool horizontal)
+    {
+        var node = Node.Asleep("view");
+        node.Add<Box>().At(Align.BottomLeft).Size = new(400, 300);
+        var view = node.Add<ScrollRectBase>();
+        (view.Horizontal, view.Vertical) = (horizontal, !horizontal);
+        view.Content = new Node("content", node).Add<Box>().At(Align.TopLeft);
+        view.Content.Size = new(400, 300);
+        node.Release(parent);
+        return view;
+    }
+}
