@@ -83,8 +83,8 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
             }
             else
             {
-                if (answer is ErrorMsg notice) DealWithErrorMsg(notice, message);
                 done(answer);
+                if (answer is ErrorMsg notice) DealWithErrorMsg(notice, message);
             }
         });
     }

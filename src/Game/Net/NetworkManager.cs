@@ -1,5 +1,4 @@
 using Proto.Common;
-using Proto.User;
 
 namespace Brimwold;
 
@@ -67,14 +66,14 @@ public static partial class NetworkManager
             session.IsSyncing = false;
             callback(ready);
         }
-        if (session.IsSyncing) callback(false);
-        else if (!IsNetConnect) callback(false);
-        else
+        if (session.IsSyncing || !IsNetConnect)
         {
-            session.IsSyncing = true;
-            if (IsLogin) Timers.After(0, () => Finish(true), unscaled: true);
-            else Login(_ => Finish(true), _ => Finish(false));
+            callback(false);
+            return;
         }
+        session.IsSyncing = true;
+        if (IsLogin) Timers.After(0, () => Finish(true), unscaled: true);
+        else Login(_ => Finish(true), _ => Finish(false));
     }
 
     static void Poll()

@@ -1,7 +1,3 @@
-using Brimwold.Server;
-using Proto.Common;
-using Proto.User;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>Battles of a player, through good and bad networks.</summary>
@@ -34,12 +30,13 @@ public sealed class BattleReportTests : NetTest
         const int battles = 60;
         for (int i = 0; i < battles; i++)
         {
-            int trouble = random.Next(8);
+            int trouble = random.Next(9);
             Device.SimulateOffline = trouble == 0;
             if (trouble == 1) Server.Switches.LoseNext();
             if (trouble == 2) Server.Switches.RefuseNext(random.GetItems([100, 104, 112, -13, -3, -14], 1)[0]);
             if (trouble == 3) Server.Switches.NotifyNext(112);
             if (trouble == 4) Server.Switches.Delay = TimeSpan.FromMilliseconds(random.Next(20));
+            Repeats = trouble == 7;
             Fight(win: false, wait: trouble != 5);
             if (trouble is 5 or 6)
             {

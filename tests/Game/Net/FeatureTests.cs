@@ -1,4 +1,5 @@
 using Proto.Equip;
+using Proto.Pay;
 
 namespace Brimwold.Game.Tests;
 
@@ -19,6 +20,27 @@ public sealed class FeatureTests : NetTest
         Do<EquipWearResponse>((done, failed) => NetworkManager.RequestWearEquip([piece.RowID, 0, 0, 0, 0, 0], done, failed));
         Do<Proto.HangUp.HangUpQuickResponse>((done, failed) => NetworkManager.RequestHangUpQuickReceive(isAd: true, done, failed));
         Assert.True(User.Info.Gold > 100);
+        Compare();
+    }
+
+    [Fact]
+    public void A_purchase_is_granted_when_it_is_paid()
+    {
+        LogIn();
+        PayPreOrderResponse? order = null;
+        NetworkManager.PayPreOrderRequest("com.quarn.vendrix_d1", "", GameUtils.TimeMgr.FakeServeUTC * 1_000_000, answer => order = answer, null);
+        StepUntil(() => order != null);
+        PBErrorMsg? error = null;
+        NetworkManager.RequestPayAndroidQueryResultRequest(order!.PreOrderId, null, e => error = e);
+        StepUntil(() => error != null);
+        Assert.Equal((206, 0), (error!.Code, User.Info.Diamond));
+
+        bool? paid = null;
+        HttpPost.Instance.Post(order.NotifyUrl, "paid", (answered, _) => paid = answered);
+        StepUntil(() => paid != null);
+        Assert.True(paid);
+        Do<PayAndroidQueryResultResponse>((done, failed) => NetworkManager.RequestPayAndroidQueryResultRequest(order.PreOrderId, done, failed));
+        Assert.Equal(120, User.Info.Diamond);
         Compare();
     }
 

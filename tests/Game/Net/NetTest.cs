@@ -1,5 +1,5 @@
-using System.Net;
 using Brimwold.Server;
+using Proto.User;
 
 namespace Brimwold.Game.Tests;
 
@@ -15,6 +15,9 @@ public abstract class NetTest : GameTest
 
     /// <summary>The player is told to wait.</summary>
     protected static bool IsWaiting => QevGame.UI.TryGetUI(WindowID.NetDoing, out _);
+
+    /// <summary>Every request reaches the server twice.</summary>
+    protected bool Repeats { get; set; }
 
     /// <summary>Between the game and the server; by default all goes through.</summary>
     protected Func<HttpRequestMessage, HttpResponseMessage?> Way { get; set; } = _ => null;
@@ -39,9 +42,9 @@ public abstract class NetTest : GameTest
     }
 
     /// <summary>Logs in, and waits until all that follows from it is done.</summary>
-    protected static Proto.User.UserLoginResponse LogIn()
+    protected static UserLoginResponse LogIn()
     {
-        Proto.User.UserLoginResponse? answer = null;
+        UserLoginResponse? answer = null;
         bool listed = false;
         NetworkManager.Login(player => answer = player, error => Assert.Fail($"{error}"), _ => listed = true, error => Assert.Fail($"{error}"));
         StepUntil(() => answer != null && listed && !HttpNetManager.Instance.IfCacheSyncing);
@@ -69,7 +72,11 @@ public abstract class NetTest : GameTest
 
     sealed class Network(NetTest test, HttpMessageHandler server) : DelegatingHandler(server)
     {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            test.Way(request) ?? await base.SendAsync(request, cancellationToken);
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (test.Way(request) is { } answer) return answer;
+            if (test.Repeats) (await base.SendAsync(request, cancellationToken)).Dispose();
+            return await base.SendAsync(request, cancellationToken);
+        }
     }
 }
