@@ -16,17 +16,17 @@ sealed class CellRules(TableDescription table, Func<string, BasicCsv?> tables, F
         var (name, argument) = TableRules.Cut(word);
         return name switch
         {
-            _ when word[0] == '[' => groups.Count == 0 ? null : Count([groups.Count], word[1..^1]),
-            _ when word[0] == '(' => Count(groups.Select(group => group.Length), word[1..^1]),
+            _ when word[0] == '[' => groups.Count == 0 ? null : Refuse([$"{groups.Count}"], word[1..^1], "number of groups "),
+            _ when word[0] == '(' => Refuse(groups.Select(group => $"{group.Length}"), word[1..^1], "number of values "),
             "by" => groups.Select(group => Keys(group.ToDictionary(value => value.Part, value => value.Value), argument.Split('/'), row)).FirstOrDefault(text => text != null),
-            "keys" => Refuse(values.Select(value => value.Part), key => Fits(key, argument), $"no {argument} is"),
+            "keys" => Refuse(values.Select(value => value.Part), argument),
             "sprite" => Find(row(argument) ?? argument),
             "sound" or "path" or "color" => Find(argument),
-            _ when argument == "" => Refuse(values.Select(value => value.Value), value => Fits(value, word), $"no {word} is"),
-            _ => Refuse(values.Where(value => FileSystemName.MatchesSimpleExpression(name, value.Part, false)).Select(value => value.Value), value => Fits(value, argument), $"no {argument} is"),
+            _ when argument == "" => Refuse(values.Select(value => value.Value), word),
+            _ => Refuse(values.Where(value => FileSystemName.MatchesSimpleExpression(name, value.Part, false)).Select(value => value.Value), argument),
         };
 
-        string? Find(string place) => Refuse(values.Select(value => value.Value), value => value == "" || finds(name, place, value), $"there is no {name} {place}");
+        string? Find(string place) => values.Select(value => value.Value).FirstOrDefault(value => value != "" && !finds(name, place, value)) is { } missing ? $"there is no {name} {$"{place} {missing}".Trim()}" : null;
     }
 
     /// <summary>Whether an object has the keys that belong to certain values of its own or of its row.</summary>
@@ -43,10 +43,8 @@ sealed class CellRules(TableDescription table, Func<string, BasicCsv?> tables, F
         return json.Keys.Except(keys).FirstOrDefault() is { } unknown ? $"nobody reads {unknown}" : null;
     }
 
-    string? Count(IEnumerable<int> counts, string allowed) =>
-        Refuse(counts.Select(count => $"{count}"), count => Fits(count, allowed), $"there should be {allowed} values and are");
-
-    static string? Refuse(IEnumerable<string> values, Func<string, bool> fits, string why) => values.FirstOrDefault(value => !fits(value)) is { } wrong ? $"{why} {wrong}" : null;
+    string? Refuse(IEnumerable<string> values, string allowed, string what = "") =>
+        values.FirstOrDefault(value => !Fits(value, allowed)) is { } wrong ? $"{what}must be {allowed}, not {wrong}" : null;
 
     /// <summary>Whether a value is one of several things: "0/2..5", "Weapon/-1", "Ap/MaxHp".</summary>
     bool Fits(string value, string allowed) => allowed.Split('/').Any(one =>
