@@ -57,6 +57,26 @@ public sealed class PriceTests : WidgetTest
         Assert.Equal(Red, _price.Text.Color);
     }
 
+    [Fact]
+    public void A_price_on_a_button_that_wakes_switched_off_finds_back_to_its_colour()
+    {
+        var button = Make<ButtonCtrl>();
+        button.Node.Active = false;
+        var hidden = new Node("hidden", button.Node.Parent) { Active = false };
+        var sleeper = button.Node.Copy(hidden).Get<ButtonCtrl>()!;
+        sleeper.Node.Active = true;
+        var price = _price.Node.Copy(sleeper.Node).Get<GoldTextCtrl>()!;
+        price.Text.Color = Color.Black;
+        price.SetCurrencyType(CurrencyType.Gold);
+        price.SetValue(5);
+        sleeper.SetEnable(false);
+        hidden.Active = true;
+        Assert.Equal(Color.White, price.Text.Color);
+        sleeper.SetEnable(true);
+        price.UseTextRed();
+        Assert.Equal(Color.Black, price.Text.Color);
+    }
+
     [Theory]
     [InlineData(CurrencyType.Power)]
     [InlineData(CurrencyType.TowerCoin)]

@@ -73,6 +73,17 @@ public sealed class SmallWidgetTests : WidgetTest
         Assert.True(heart.Heart_Icon.IsOn);
     }
 
+    [Fact]
+    public void A_follower_lies_on_its_target_wherever_that_goes()
+    {
+        var (target, follower) = (Make("Bar"), Make<RectTransformFollower>());
+        (follower.Target, follower.FitSize) = (target.Box, true);
+        target.Position = new(300, 200, 0);
+        target.Box!.Width = 333;
+        Steps(2);
+        Assert.Equal((target.Position, target.Box.Size), (follower.Node.Position, follower.Node.Box!.Size));
+    }
+
     sealed class HandClock : TimeProvider
     {
         public DateTimeOffset Now = new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);

@@ -37,6 +37,7 @@ public sealed class GoldTextCtrl : Component
 
     public void SetValue(string value)
     {
+        RememberLook();
         Text.Value = value;
         CheckRed();
     }
@@ -77,7 +78,7 @@ public sealed class GoldTextCtrl : Component
         if (_useRed && _type is CurrencyType.Diamond or CurrencyType.Gold) SetTextRed(_type == CurrencyType.Gold && IsShort);
     }
 
-    /// <summary>Windows fill in their prices before they are shown for the first time.</summary>
+    /// <summary>With the first price, which may come before the wake-up: a button that is switched off greys its texts when it wakes.</summary>
     void RememberLook()
     {
         if (_look != null) return;
