@@ -1,0 +1,28 @@
+namespace Brimwold;
+
+/// <summary>A small button at the side of the main screen.</summary>
+public abstract class MainUIButtonBase : Component
+{
+    public const float DefaultButtonYSize = 124, TextButtonYSize = 155;
+
+    /// <summary>Smaller ones stand first.</summary>
+    public int ShowPriority;
+
+    public abstract void Init();
+
+    /// <summary>Undoes what <see cref="Init"/> has registered.</summary>
+    public abstract void DeInit();
+
+    /// <summary>There is something behind it now.</summary>
+    public abstract bool IsShow();
+
+    public virtual int GetPriority() => ShowPriority;
+    public virtual Box? GetTransform() => Node.Box;
+    public virtual void OnLanguageChange() { }
+    public virtual void OnUpdate(float deltaTime) { }
+
+    /// <summary>It was just shown or hidden.</summary>
+    public virtual void OnRefresh(bool shown) { }
+    public virtual float GetRectHeight() => DefaultButtonYSize;
+    public virtual bool IsShowRedDot() => false;
+}
