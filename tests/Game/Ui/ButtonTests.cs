@@ -60,6 +60,15 @@ public sealed class ButtonTests : WidgetTest
     }
 
     [Fact]
+    public void A_button_that_its_press_hides_is_at_rest_when_it_comes_back()
+    {
+        _button.onDown = () => _button.Node.Active = false;
+        Tap(_button.Node);
+        _button.Node.Active = true;
+        Assert.False(_button.IsPressed);
+    }
+
+    [Fact]
     public void Switched_off_it_is_grey_and_says_so_when_pressed()
     {
         var (image, text) = (_button.Get<Image>()!, _button.Get<Text>()!);

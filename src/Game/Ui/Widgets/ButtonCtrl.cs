@@ -56,8 +56,9 @@ public class ButtonCtrl : Button
 
     public override void OnPointerDown(Pointer pointer)
     {
-        onDown?.Invoke();
+        // First, since the press may hide the button.
         base.OnPointerDown(pointer);
+        onDown?.Invoke();
     }
 
     /// <summary>Before its colours are first shown.</summary>
