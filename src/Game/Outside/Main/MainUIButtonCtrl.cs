@@ -79,6 +79,9 @@ public sealed class MainUIButtonCtrl : Component
         return height + Padding.High - Spacing.Y;
     }
 
+    // The template may name buttons that nobody has written yet.
+    protected override void Wake() => m_buttons.RemoveAll(static button => button is null);
+
     Vector2 Step => ItemSize + Spacing;
 
     float Width(int columns) => Step.X * columns + Padding.Wide - Spacing.X;
