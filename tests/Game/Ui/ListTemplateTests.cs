@@ -1,0 +1,49 @@
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The lists as the real templates make them.</summary>
+[Collection("Game")]
+public sealed class ListTemplateTests : ContentTest
+{
+    readonly Node _screen;
+
+    public ListTemplateTests()
+    {
+        GameTemplates.Register();
+        _screen = new("screen");
+        _screen.Add<Box>();
+        _screen.Add<Canvas>();
+    }
+
+    [Theory]
+    [InlineData("MainUI/PageChallenge", 40, 40, 494)]
+    [InlineData("Window/DailyMissionPanel", 40, 40, 718)]
+    [InlineData("MainUI/PageEquip", 51, 251, 0)]
+    public void StandWhereTheTemplateShowsThem(string template, float first, float second, float down)
+    {
+        var list = Make(template).GetBelow<LoopScrollView>()!;
+        if (list.CopyItem!.Get<ItemRender>() == null) list.CopyItem.Add<ItemRender>();
+        list.Init([1, 2, 3], null);
+        var cells = list.GetContent().Node.AllBelow<ItemRender>().Select(cell => cell.Node.Position).ToList();
+        Assert.Equal((first, second, down), (cells[0].X, cells[1].X, cells[0].Y - cells[1].Y));
+    }
+
+    [Fact]
+    public void ChaptersStandInTheMiddleOfTheScreen()
+    {
+        var list = Make("Window/MissionSelectUIPanel").GetBelow<ScrollIntMissionSelectCtrl>()!;
+        list.mScrollChild = list.Node.FindBelow("mScrollChild")!;
+        list.Init(9);
+        list.GotoInt(3, false);
+        Steps(1);
+        Assert.Equal([-120, 540, 1200], list.mScrollChild.AllBelow<MissionSelectOneCtrl>().Select(cell => cell.Node.Position.X).Order());
+    }
+
+    Node Make(string template)
+    {
+        var node = Assets.Load<Template>("UI/" + template)!.Create(_screen);
+        node.Box!.RebuildNow();
+        return node;
+    }
+}
