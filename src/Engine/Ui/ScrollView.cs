@@ -9,7 +9,10 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
 
     readonly DragTrace _trace = new();
     Pointer? _touch, _drag;
-    Vector2 _dragged, _speed, _wheel, _told;
+    Vector2 _dragged, _speed, _wheel;
+
+    // Nowhere yet: the first place is told too, wherever code has put the content by then.
+    Vector2 _told = new(float.NaN);
     bool _caught;
 
     /// <summary>What is moved: a child of this node, the first one unless set.</summary>

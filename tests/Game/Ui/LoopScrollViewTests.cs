@@ -61,21 +61,11 @@ public sealed class LoopScrollViewTests : GameTest
             ScrollTo(place = Math.Clamp(place + way, 0, end));
             var shown = Cells().Select(c => c.Index).Order().ToList();
             Assert.Equal(Enumerable.Range(shown[0], shown.Count), shown);
+            // Whatever can be seen has a cell.
+            Assert.InRange(shown[0] / 5 * Line + 20, 0, Math.Max(place, 20));
+            Assert.True(shown[^1] == records - 1 || (shown[^1] / 5 + 1) * Line + 20 > place + ViewHeight);
             Assert.All(Cells(), AssertPlace);
         }
-    }
-
-    [Fact]
-    public void MovesAPartialLastLineBackByItself()
-    {
-        _list.Init(Records(43), null);
-        ScrollTo(370);
-        Assert.Equal(8, Cells().Min(c => c.Index));
-        ScrollTo(250);
-        Assert.Equal(5, Cells().Min(c => c.Index));
-        ScrollTo(140);
-        Assert.Equal(0, Cells().Min(c => c.Index));
-        Assert.Equal("item_0", Cells().Single(c => c.Index == 0).Node.Name);
     }
 
     [Fact]

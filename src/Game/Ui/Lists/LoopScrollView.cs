@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Brimwold.UI;
 
 /// <summary>
-/// A long list in a scroll view, line by line from the top. It has only as many cells as fill the view and one line more: what leaves
-/// the view at one end comes back at the other with the next records. <see cref="ClearScrollView"/>, then <see cref="Init"/> shows
+/// A long list in a scroll view, line by line from the top. It has only as many cells as can be seen at once: what leaves the view at
+/// one end comes back at the other with the next records. <see cref="ClearScrollView"/>, then <see cref="Init"/> shows
 /// other records. A row, column or grid on the content tells the margins and gaps.
 /// </summary>
 public partial class LoopScrollView : Component
@@ -33,7 +33,7 @@ public partial class LoopScrollView : Component
     ScrollView? _scroll;
     Box m_content = null!;
     Vector2 m_viewSize;
-    int m_nextIndex, m_cellCount, m_curRow, m_columnCount;
+    int m_columnCount;
     Action<object>? m_onClick, m_onClickUse;
     Routine? m_createRoutine;
 
@@ -52,10 +52,9 @@ public partial class LoopScrollView : Component
     {
         m_createRoutine?.Stop();
         DestroyItems();
-        m_itemQueue.Clear();
-        m_reverseQueue.Clear();
+        m_cells.Clear();
         m_dataList.Clear();
-        m_nextIndex = m_cellCount = m_curRow = m_columnCount = 0;
+        m_first = m_columnCount = 0;
         UpdateViewSize();
         _scroll?.Stop();
         PlaceContent(m_viewSize.Y);
@@ -63,8 +62,8 @@ public partial class LoopScrollView : Component
 
     public Box GetContent() => m_content;
 
-    /// <summary>Counted from the top, while the list was not scrolled back.</summary>
-    public Node? GetItem(int i) => m_itemQueue.ElementAtOrDefault(i);
+    /// <summary>A cell, counted from the first one that is shown.</summary>
+    public Node? GetItem(int i) => i >= 0 && i < m_cells.Count ? m_cells[(m_first + i) % m_cells.Count] : null;
 
     protected virtual Node? InstantiateItem() => CopyItem?.Copy(m_content.Node);
 
@@ -76,7 +75,7 @@ public partial class LoopScrollView : Component
 
     protected virtual void DestroyItems()
     {
-        foreach (var cell in m_itemQueue.Concat(m_reverseQueue)) cell.Destroy();
+        foreach (var cell in m_cells) cell.Destroy();
     }
 
     protected override void Wake()
@@ -117,16 +116,12 @@ public partial class LoopScrollView : Component
         if (ScrollType == SCROLL_TYPE.SCROLL_TYPE_Vertical)
         {
             CountColumns();
-            float height = TopPadding;
-            for (int i = 0; i < m_dataList.Count && height <= m_viewSize.Y + ItemSize.Y; i++)
+            for (int i = 0; i < CellsNeeded; i++)
             {
-                m_nextIndex++;
                 if (paced) yield return Wait.Seconds(m_itemCreateInterval);
                 CreateItem(i);
-                if ((i + 1) % m_columnCount == 0) height += LineHeight;
             }
-            m_cellCount = m_itemQueue.Count;
-            int rows = Rows(m_dataList.Count);
+            int rows = (m_dataList.Count + m_columnCount - 1) / m_columnCount;
             PlaceContent(Math.Max(m_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0)));
         }
         onFinish?.Invoke();
@@ -158,7 +153,7 @@ public partial class LoopScrollView : Component
             GLog.LogError("{0} : item == null", nameof(LoopScrollView));
             return;
         }
-        m_itemQueue.Enqueue(cell);
+        m_cells.Add(cell);
         cell.GetOrAdd<Box>().At(Align.TopLeft);
         cell.LocalScale = Vector3.One;
         Place(cell, record);
@@ -178,5 +173,4 @@ public partial class LoopScrollView : Component
     }
 
     float LineHeight => ItemSize.Y + Vertical_Space;
-    int Rows(int cells) => (cells + m_columnCount - 1) / Math.Max(m_columnCount, 1);
 }
