@@ -30,7 +30,7 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         {
             GLog.Log("--- offical android OnAndroidBack reset backtime");
             _lastBack = Time.Now;
-            QuarnTextTipManager.Instance.ShowTip("再次点击将退出游戏", 1);
+            QuarnTextTipManager.Instance.ShowTip(Text("AndroidBackClickTips"), 1);
         }
         else if (Time.Now > _lastBack)
         {
@@ -63,7 +63,7 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
     static void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
     {
         if (panel.mToggle.Value) OnLoginProcessComplete(panel);
-        else QuarnTextTipManager.Instance.ShowTip("请勾选用户协议", 1);
+        else QuarnTextTipManager.Instance.ShowTip(Text("Start_Accept"), 1);
     }
 
     static void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)

@@ -13,16 +13,7 @@ public sealed class ApplicationLifecycleLoadingPanel : StartPanel
 
     public void SetLoadContent(StartLoadingStep type)
     {
-        if (Text_LoadContent.Alive()) Text_LoadContent.Value = getString(type);
-    }
-
-    /// <summary>The name of the step in the player's language, or in Chinese if it has none in that.</summary>
-    public string getString(StartLoadingStep type)
-    {
-        var texts = StartStepTexts.All.GetValueOrDefault(LanguageManager.Instance.CurrentLanguage) ?? StartStepTexts.All[LanguageType.ChineseSimplified];
-        if ((int)type < texts.Length) return texts[(int)type];
-        GLog.LogError("{0}.getString[{1}] >= {2} error.", GetType().Name, type, texts.Length);
-        return "";
+        if (Text_LoadContent.Alive()) Text_LoadContent.Value = StepName(type);
     }
 
     protected override void Wake()

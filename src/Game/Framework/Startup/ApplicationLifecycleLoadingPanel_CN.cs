@@ -3,8 +3,6 @@ namespace Brimwold;
 /// <summary>The start panel: splash, sign-in page and bar. The phases of the game lead it.</summary>
 public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
 {
-    static readonly string[] m_stepList = StartStepTexts.All[LanguageType.ChineseSimplified];
-
     public Text? VersionInfo;
     public Node background = null!, splash = null!, progressRoot = null!, buttonRoot = null!;
     public ButtonCtrl buttonEnter = null!, showMsg1 = null!, showMsg2 = null!, showMsg3 = null!, showAgree = null!, ageTip = null!;
@@ -24,10 +22,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
 
     public static ApplicationLifecycleLoadingPanel_CN? Instance { get; private set; }
 
-    /// <summary>The name of a step; empty for a number without one.</summary>
-    public static string GetStep(int index) => m_stepList.ElementAtOrDefault(index) ?? "";
-
-    public void SetStep(StartLoadingStep step) => Text_Step.Value = GetStep((int)step);
+    public void SetStep(StartLoadingStep step) => Text_Step.Value = StepName(step);
     public void SetIsShowSlider(bool show) => SliderLoadingProgress.Node.Active = show;
     public void SetIsShowButton(bool show) => buttonRoot.Active = show;
 
@@ -59,7 +54,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
 
     public void SetVersionInfo()
     {
-        if (VersionInfo.Alive()) VersionInfo.Value = $"版本号 {Version}";
+        if (VersionInfo.Alive()) VersionInfo.Value = LanguageManager.Instance.GetLanguageByTID("Start_Version", Version);
     }
 
     public void OnAgree() => Answer(true);
