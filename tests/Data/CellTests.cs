@@ -38,6 +38,7 @@ public sealed class CellTests : DataTest
     [InlineData("ToVector3Array", "1")]
     [InlineData("ToInt2Array", "1|2_3")]
     [InlineData("ToJObject", "[1]")]
+    [InlineData("ToJObject", """{"Ap":1,"Ap":2}""")]
     [InlineData("ToJObjects", "{}|")]
     public void WhatMakesNoSenseEndsTheLoad(string conversion, string cell) => Assert.ThrowsAny<Exception>(() => Convert(conversion, cell));
 

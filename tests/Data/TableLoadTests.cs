@@ -52,6 +52,13 @@ public sealed class TableLoadTests : DataTest
     }
 
     [Fact]
+    public void ADownloadedTableThatCannotBeReadLeavesThePackagedOne()
+    {
+        using var locked = new FileStream(Path.Combine(_downloads, "Rate.bytes"), FileMode.Create, FileAccess.Write, FileShare.None);
+        Assert.Equal(5, Load<RateCsv>(Head + "1,1,30,5").GetRowByKey(1)!.rate_display);
+    }
+
+    [Fact]
     public void DropListsOfSeveralColumnsAreJoinedWithoutTouchingTheTable()
     {
         var table = Load<DropCsvPlus>($"\n\n\n1,,,1{CustomerGenCsv.Comma}2{CustomerGenCsv.Comma}3,4{CustomerGenCsv.Comma}5{CustomerGenCsv.Comma}6\n2,,,,");

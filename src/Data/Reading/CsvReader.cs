@@ -43,7 +43,9 @@ public static class CsvReader
     static string? Downloaded(string file, string packaged, Func<string, bool>? accept)
     {
         if (!File.Exists(file)) return null;
-        var text = TextCipher.Decrypt(ReadCsvWithPath(file));
+        var text = "";
+        try { text = TextCipher.Decrypt(ReadCsvWithPath(file)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { DataLog.Error(e.Message); }
         var lines = text.Split('\n');
         string local = string.Concat(packaged.Split('\n').Take(Head)), streaming = string.Concat(lines.Take(Head));
         bool whole = false;

@@ -98,7 +98,8 @@ public static partial class CustomerGenCsv
 
     static int ParseInt(string str) => int.Parse(str, NumberStyles.Integer, CultureInfo.InvariantCulture);
 
-    static JsonObject ParseObject(string str) => JsonNode.Parse(str) as JsonObject ?? throw new JsonException($"{str} is no object");
+    /// <summary>A key that stands there twice would otherwise throw only when somebody reads the object.</summary>
+    static JsonObject ParseObject(string str) => JsonNode.Parse(str, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject ?? throw new JsonException($"{str} is no object");
 
     static T? Complain<T>(string str, Exception e)
     {
