@@ -40,6 +40,8 @@ public sealed class AssistantTests : GameTest
     {
         Assert.Equal([1, 3], GameTools.GetListInt("1|x|3", '|'));
         Assert.EndsWith("GameTools.GetListInt[1|x|3] try parse int error", Assert.Single(Logged).Text);
+        Assert.Equal([1, 3], GameUtils.Common.GetListByString("1,x,3"));
+        Assert.EndsWith("one is error:[x] value = [1,x,3].", Logged[^1].Text);
     }
 
     [Fact]

@@ -22,12 +22,13 @@ public static partial class GameTools
     public static bool IsHave(ulong mask, int index) => (mask >> index & 1) != 0;
 
     /// <summary>Leaves out what is no number, and tells so.</summary>
-    public static List<int> GetListInt(string text, char separator)
+    /// <param name="complaint">What the log tells of a part that is no number.</param>
+    public static List<int> GetListInt(string text, char separator, Func<string, string>? complaint = null)
     {
         var numbers = new List<int>();
         foreach (string part in text.Split(separator))
             if (Utils.TryParseInt(part, out int number)) numbers.Add(number);
-            else GLog.LogError($"GameTools.GetListInt[{text}] try parse int error");
+            else GLog.LogError(complaint?.Invoke(part) ?? $"GameTools.GetListInt[{text}] try parse int error");
         return numbers;
     }
 

@@ -10,6 +10,7 @@ public static partial class GameUtils
         public static string GetAccountID() => QevGame.User?.Account.UserId is > 0 and var id ? $"{id}" : GetDeviceID();
 
         /// <summary>The numbers between the commas; what is none is left out.</summary>
-        public static List<int> GetListByString(string value) => GameTools.GetListInt(value, ',');
+        public static List<int> GetListByString(string value) => GameTools.GetListInt(value, ',',
+            part => $"GameUtils_Common.GetListByString one is error:[{part}] value = [{value}].");
     }
 }

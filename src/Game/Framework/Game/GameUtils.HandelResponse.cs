@@ -51,6 +51,7 @@ public static partial class GameUtils
         public static void HandleResponse_UserLevel(UserLevel? level)
         {
             if (level == null) return;
+            HLog.Log($"####DEBUG update level: {level.Level}, {level.Exp}");
             Player.SetLevel((int)level.Level);
             Player.SetExp((int)level.Exp);
         }

@@ -34,7 +34,12 @@ public static partial class GameUtils
         public static Vector3 GetSevenDayActivePos() => Board.SevenDayActive;
         public static Vector3 GetDailyActivityButtonPos() => Board.DailyActivity;
 
-        public static void SetCoinPosition(Vector3 pos) => Board.Coin = pos;
+        public static void SetCoinPosition(Vector3 pos)
+        {
+            GLog.Log("SetCoinPosition:{0}", pos);
+            Board.Coin = pos;
+        }
+
         public static void SetDiamondPosition(Vector3 pos) => Board.Diamond = pos;
         public static void SetExpPosition(Vector3 pos) => Board.Exp = pos;
         public static void SetSevenDayActivePos(Vector3 pos) => Board.SevenDayActive = pos;

@@ -76,8 +76,10 @@ public sealed class InfinityScrollGroup : Component
     public void RegUpdateCallback(Action<int, Node> callback) => _callbacks.Add((callback, callback));
 
     /// <summary>The same for a component of the cells.</summary>
-    public void RegUpdateCallback<T>(Action<int, T> callback) where T : Component =>
-        _callbacks.Add((callback, (item, cell) => callback(item, cell.Get<T>()!)));
+    public void RegUpdateCallback<T>(Action<int, T> callback) where T : Component => _callbacks.Add((callback, (item, cell) =>
+    {
+        if (cell.Get<T>() is { } component) callback(item, component);
+    }));
 
     public void UnRegUpdateCallback(Delegate callback) => _callbacks.RemoveAll(known => known.Callback.Equals(callback));
 
