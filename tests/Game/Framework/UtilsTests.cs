@@ -83,6 +83,7 @@ public sealed class UtilsTests : GameTest
     {
         Assert.Equal("{0", Utils.FormatString("{0", 1));
         Assert.StartsWith("Utils.FormatString error : System.FormatException", Assert.Single(Logged).Text);
+        Assert.Equal("{0}", Utils.FormatString("{0}", args: null!));
         Assert.Equal(("ab...", "abcdefghij"), (Utils.CutString("abcdefghij", 5), Utils.CutString("abcdefghij", 10)));
     }
 

@@ -9,7 +9,7 @@ public static partial class Utils
     public static string FormatString(string format, params object?[] args)
     {
         try { return string.Format(format, args); }
-        catch (FormatException e)
+        catch (Exception e)
         {
             HLog.LogError($"Utils.FormatString error : {e}");
             return format;
