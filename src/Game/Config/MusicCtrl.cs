@@ -24,7 +24,8 @@ public sealed class MusicCtrl
     {
         if (Find(id) is not { } row) return;
         var data = m_sourceList[(int)layer];
-        SetClip(data, row);
+        EndFades(data);
+        data.SetClip(row);
         data.m_source.Volume = data.FullVolume;
         data.m_source.Loop = isLoop;
         data.m_source.Play();
@@ -35,7 +36,8 @@ public sealed class MusicCtrl
     {
         if (Find(id) is not { } row) return;
         var data = m_sourceList[(int)layer];
-        if (!data.IsValid || data.m_tableData?.id != id) SetClip(data, row);
+        EndFades(data);
+        if (!data.IsValid || data.m_tableData?.id != id) data.SetClip(row);
         data.m_source.Loop = isLoop;
         FadeIn(layer);
     }
@@ -64,12 +66,8 @@ public sealed class MusicCtrl
             if (!m_updateList[i].OnUpdate(deltaTime)) m_updateList.RemoveAt(i);
     }
 
-    void SetClip(MusicData data, SoundRow row)
-    {
-        // The old piece may still be fading out.
-        m_updateList.RemoveAll(fade => fade.source == data.m_source);
-        data.SetClip(row);
-    }
+    /// <summary>What played before may still be fading out, and would take the new piece with it.</summary>
+    void EndFades(MusicData data) => m_updateList.RemoveAll(fade => fade.source == data.m_source);
 
     void Fade(MusicData data, float from, float to, bool finishStop)
     {

@@ -12,8 +12,10 @@ public class UrlLoader : Component
 
     HttpCall? _call;
 
+    /// <summary>What it was loading before is not shown any more.</summary>
     public void Load()
     {
+        _call?.Abort();
         string path = getPath();
         if (urlPath == "") OnLoadFailed();
         else if (FileUtils.IsExistFile(path))

@@ -61,6 +61,16 @@ public sealed class ImageLoaderTests : GameTest
         Assert.Equal(0, _finished);
     }
 
+    [Fact]
+    public void Only_the_last_portrait_that_was_asked_for_is_shown()
+    {
+        _loader.LoadIcon($"http://{Host}/7", "7");
+        _loader.LoadIcon($"http://{Host}/8", "8");
+        StepUntil(() => _finished > 0);
+        Steps(20);
+        Assert.Equal(1, _finished);
+    }
+
     void Load(Func<bool> until)
     {
         _loader.LoadIcon($"http://{Host}/7", "7");

@@ -100,6 +100,11 @@ public sealed class SoundManagerTests : ContentTest
         _sound.PlayMusicNormal(Bedtime, MusicPlayLayer.Main, true);
         Steps(70);
         Assert.True(Main.IsPlaying && Main.Volume > 0);
+
+        _sound.MusicFadeOut(MusicPlayLayer.Main, finishStop: true);
+        _sound.PlayMusicFadeIn(Bedtime, MusicPlayLayer.Main, true);
+        Steps(70);
+        Assert.True(Main.IsPlaying && Main.Volume > 0);
         _sound.MusicStop(MusicPlayLayer.Main);
         Assert.False(Main.IsPlaying);
     }

@@ -83,6 +83,18 @@ public sealed class FeatureTests : NetTest
         Assert.Equal("http://other", NetworkGlobalDefine.HTTP_SERVER_URL);
     }
 
+    [Fact]
+    public void A_developer_chooses_the_mail_service_and_who_the_device_is()
+    {
+        string own = PlatformHelper.GetUUID();
+        PlayerPrefsManager.Instance.SetDebugMailUrl("http://mail");
+        PlayerPrefsManager.Instance.SetDebugDeviceId("other");
+        Assert.Equal(("http://mail", "other"), (QuarnMailManager.GetMailUrl(), NetworkManager.GetCommonParams().DeviceId));
+        FeatureSwitches.IsDebug = false;
+        PlayerPrefsManager.Instance.ClearDebugDeviceId();
+        Assert.Equal((BuildSettings.MailServerUrl, own), (QuarnMailManager.GetMailUrl(), PlatformHelper.GetUUID()));
+    }
+
     static void Do<T>(Action<Action<T>, Action<PBErrorMsg>> request)
     {
         bool done = false;

@@ -4,5 +4,6 @@ namespace Brimwold;
 public sealed partial class QuarnMailManager : CInstance<QuarnMailManager>
 {
     /// <summary>Where the mail service is.</summary>
-    public static string GetMailUrl() => BuildSettings.MailServerUrl;
+    public static string GetMailUrl() =>
+        FeatureSwitches.IsDebug && PlayerPrefsManager.Instance.GetDebugMailUrl() is not "" and var chosen ? chosen : BuildSettings.MailServerUrl;
 }

@@ -10,7 +10,10 @@ public static partial class PlatformHelper
     public static string GetAppVersionName() => Platform.GetAppVersionName();
     public static int GetAppVersionCode() => Platform.GetAppVersionCode();
     public static EnumPlatformType GetPlatformType() => Platform.GetCurrentPlatform();
-    public static string GetUUID() => Device.Id;
+
+    /// <summary>Of this device, or the one that a developer has put in its place.</summary>
+    public static string GetUUID() => PlayerPrefsManager.Instance.TryGetDebugDeviceId(out string id) ? id : Device.Id;
+
     public static string GetPlatformID() => $"{Environment.OSVersion.Platform}";
     public static string GetDeviceModel() => Device.Model;
     public static string GetOperationSystem() => Device.SystemName;
