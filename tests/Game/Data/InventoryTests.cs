@@ -32,6 +32,19 @@ public sealed class InventoryTests : RecordTest
     }
 
     [Fact]
+    public void The_hero_keeps_his_equipment_when_the_game_starts_without_the_server()
+    {
+        EquipManager.Instance.OnLoginEquipUpdate([new() { RowId = 5, EquipId = 101, Level = 2 }]);
+        EquipManager.Instance.OnLoginWearUpdate([5]);
+        EquipManager.Instance.OnLoginWearUpdate([0, 5]);
+        EquipManager.Instance.UpdateEquipsByResponse([new() { RowId = 5, EquipId = 101, Level = 1 }, new() { RowId = 6, EquipId = 102, Level = 1 }]);
+        Restart();
+        Assert.Equal([("5", 2, 1), ("6", 1, -1)], EquipManager.Instance.Equips.Values.Select(equip => (equip.UniqueId, equip.Level, equip.WearPos)));
+        Assert.Equal("5", EquipManager.Instance.GetWornEquips()[1].UniqueId);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Scrolls_are_picked_from_the_items_until_none_is_left()
     {
         var scrolls = new EquipScrollInfo();

@@ -15,8 +15,21 @@ public sealed partial class EquipManager
 
     public void UpdateEquipsByResponse(IEnumerable<EquipmentDto> equipments)
     {
-        foreach (var equipment in equipments)
-            if (equipment.EquipId == 0) GLog.LogError("{0}.AddNewEquip rowId:{1} EquipID == 0", GetType().Name, equipment.RowId);
-            else Equips[$"{equipment.RowId}"] = new(new EquipOneInfo(equipment));
+        foreach (var equipment in equipments) AddNewEquip(new(equipment));
+    }
+
+    /// <summary>False, and nothing changes, for a piece that is there already.</summary>
+    public bool AddNewEquip(EquipOneInfo one)
+    {
+        if (Equips.ContainsKey(one.UniqueId)) return false;
+        if (one.EquipID == 0)
+        {
+            GLog.LogError("{0}.AddNewEquip rowId:{1} EquipID == 0", GetType().Name, one.RowID);
+            return false;
+        }
+        Equips.Add(one.UniqueId, new(one));
+        EquipInfo.AddEquip(one);
+        SaveEquips();
+        return true;
     }
 }

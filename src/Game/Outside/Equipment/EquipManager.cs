@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Brimwold;
 
-/// <summary>The equipment that the player owns.</summary>
+/// <summary>The equipment that the player owns. It begins with what was known last; the server brings the rest.</summary>
 public sealed partial class EquipManager : CInstance<EquipManager>
 {
     /// <summary>The part of the body that each wear position takes.</summary>
@@ -11,7 +11,10 @@ public sealed partial class EquipManager : CInstance<EquipManager>
     /// <summary>By their unique ids.</summary>
     public Dictionary<string, EquipItemData> Equips { get; } = [];
 
-    public WearInfo WearInfo { get; private set; } = new();
+    public EquipInfo EquipInfo { get; } = EquipInfo.FromJson(PlayerPrefsManager.Instance.GetEquipServerConfig());
+    public WearInfo WearInfo { get; } = WearInfo.FromJson(PlayerPrefsManager.Instance.GetEquipWearConfig());
+
+    public EquipManager() => UpdateEquipItemDic();
 
     public bool TryGetEquip(string uniqueId, [NotNullWhen(true)] out EquipItemData? equip) => Equips.TryGetValue(uniqueId, out equip);
 
@@ -29,4 +32,20 @@ public sealed partial class EquipManager : CInstance<EquipManager>
             if (TryGetEquip(id, out var equip)) worn.Add(wearPos, equip);
         return worn;
     }
+
+    /// <summary>From the two records.</summary>
+    void UpdateEquipItemDic()
+    {
+        Equips.Clear();
+        foreach (var one in EquipInfo.EquipList)
+            if (one.EquipID == 0) GLog.LogError("{0}.UpdateEquipItemDic rowId:{1} EquipID == 0", GetType().Name, one.RowID);
+            else if (!Equips.TryAdd(one.UniqueId, new(one)))
+                GLog.LogError($"EquipManager == UpdateEquipItemDic Already have :{one.UniqueId} ==> {EquipInfo.ToJson()}");
+        foreach (var (wearPos, id) in WearInfo.EquipDic)
+            if (TryGetEquip(id, out var equip)) equip.WearPos = wearPos;
+            else GLog.LogError("Wear == Init 找不到 装备位上的装备 {0}->{1}", wearPos, id);
+    }
+
+    void SaveEquips() => PlayerPrefsManager.Instance.SetEquipServerConfig(EquipInfo.ToJson());
+    void SaveWear() => PlayerPrefsManager.Instance.SetEquipWearConfig(WearInfo.ToJson());
 }
