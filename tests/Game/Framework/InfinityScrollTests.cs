@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qev.UI;
 
 namespace Brimwold.Game.Tests;
@@ -46,6 +47,25 @@ public sealed class InfinityScrollTests : GameTest
         Scroll(1200);
         Assert.Equal(Enumerable.Range(60, 18), Take());
         Assert.Equal("60 61 62", Shown()[..8]);
+    }
+
+    [Fact]
+    public void Cells_stand_in_lines_within_the_pad()
+    {
+        var content = _view.Content!;
+        Assert.Equal(new(5, -5), Place("0"));
+        Assert.Equal(new(205, -65), Place("5"));
+        Scroll(1200);
+        Assert.Equal(new(5, -5 - 20 * 60), Place("60"));
+
+        Vector2 Place(string cell)
+        {
+            Span<Vector3> corners = stackalloc Vector3[4];
+            content.Node.Children.First(node => node.Name == cell).Box!.WorldCorners(corners);
+            var corner = corners[1];
+            content.WorldCorners(corners);
+            return new(corner.X - corners[1].X, corner.Y - corners[1].Y);
+        }
     }
 
     [Fact]
