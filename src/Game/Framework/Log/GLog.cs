@@ -77,7 +77,7 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
         // The server loads tables on a thread of its own.
         lock (m_builder)
         {
-            m_builder.Clear().Append($"[{now:HH:mm:ss.fff}][{Levels[level]}] ");
+            m_builder.Clear().Append($"[{now:HH':'mm':'ss.fff}][{Levels[level]}] ");
             if (message is string text) AppendText(text, args);
             else m_builder.Append(message);
             return m_builder.ToString();
