@@ -96,7 +96,7 @@ public static class Assets
     {
         Forget(Path.ChangeExtension(file, null));
         Pictures.Refresh(Files!, file);
-        foreach (var receiver in Changed?.GetInvocationList() ?? []) Guard.Call(() => ((Action<string>)receiver)(file));
+        Guard.Tell(Changed, file);
     }
 
     static void Forget(string file)

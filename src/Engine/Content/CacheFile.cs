@@ -9,6 +9,8 @@ namespace Brimwold.Engine;
 /// </summary>
 public static class CacheFile
 {
+    const int SealSize = SHA256.HashSizeInBytes;
+
     public static string Folder { get; set; } = Path.Combine(SystemFolder(), "Brimwold");
 
     /// <summary>Null when there is none, or when it was written in another format.</summary>
@@ -17,9 +19,8 @@ public static class CacheFile
         try
         {
             var bytes = File.ReadAllBytes(Path.Combine(Folder, name));
-            const int seal = SHA256.HashSizeInBytes;
-            bool whole = bytes.Length >= seal && Seal(format, bytes.AsSpan(seal)).AsSpan().SequenceEqual(bytes.AsSpan(0, seal));
-            return whole ? new BinaryReader(new MemoryStream(bytes, seal, bytes.Length - seal)) : null;
+            bool whole = bytes.Length >= SealSize && Seal(format, bytes.AsSpan(SealSize)).AsSpan().SequenceEqual(bytes.AsSpan(0, SealSize));
+            return whole ? new BinaryReader(new MemoryStream(bytes, SealSize, bytes.Length - SealSize)) : null;
         }
         catch (IOException) { return null; }
         catch (UnauthorizedAccessException) { return null; }
@@ -28,25 +29,12 @@ public static class CacheFile
     public static void Write(string name, string format, Action<BinaryWriter> write)
     {
         var content = new MemoryStream();
+        content.Write(new byte[SealSize]);
         using (var writer = new BinaryWriter(content, Encoding.UTF8, leaveOpen: true)) write(writer);
         var bytes = content.GetBuffer().AsSpan(0, (int)content.Length);
-        var file = Path.Combine(Folder, name);
-        // Another process may read or write the same file: it only ever sees a whole one.
-        var draft = $"{file}.{Guid.NewGuid():N}";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            using (var stream = File.Create(draft))
-            {
-                stream.Write(Seal(format, bytes));
-                stream.Write(bytes);
-            }
-            File.Move(draft, file, overwrite: true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            try { File.Delete(draft); } catch (Exception again) when (again is IOException or UnauthorizedAccessException) { }
-        }
+        Seal(format, bytes[SealSize..]).CopyTo(bytes);
+        try { SafeFile.Write(Path.Combine(Folder, name), bytes, lasting: false); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
     static byte[] Seal(string format, ReadOnlySpan<byte> content)

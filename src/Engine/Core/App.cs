@@ -108,16 +108,16 @@ public static class App
     public static void ReportPaused(bool paused)
     {
         Sounds.Hushed = paused;
-        Tell(Paused, paused);
+        Guard.Tell(Paused, paused);
     }
 
-    public static void ReportFocused(bool focused) => Tell(Focused, focused);
+    public static void ReportFocused(bool focused) => Guard.Tell(Focused, focused);
 
     /// <summary>Ends the run: tells everybody, destroys all objects and writes what is unwritten.</summary>
     public static void Stop()
     {
         if (_inStep) throw new InvalidOperationException("the run cannot stop inside a frame; Quit asks for the end");
-        foreach (var receiver in Quitting?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+        Guard.Tell(Quitting);
         _run.Cancel();
         Scene.Clear();
         Routines.Clear();
@@ -143,11 +143,6 @@ public static class App
         Log.Close();
         var forgetters = Stopped;
         Stopped = null;
-        foreach (var receiver in forgetters?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
-    }
-
-    static void Tell(Action<bool>? receivers, bool value)
-    {
-        foreach (var receiver in receivers?.GetInvocationList() ?? []) Guard.Call(() => ((Action<bool>)receiver)(value));
+        Guard.Tell(forgetters);
     }
 }

@@ -89,29 +89,18 @@ public abstract class Component : ILifetime
         if (_woken) Guard.Call(this, static c => c.OnDestroy());
     }
 
-    internal void CallUpdate()
-    {
-        CallStart();
-        if (IsOn) Guard.Call(this, static c => c.Update());
-    }
+    internal void CallUpdate() => CallStarted(static c => c.Update());
+    internal void CallLateUpdate() => CallStarted(static c => c.LateUpdate());
+    internal void CallFixedUpdate() => CallStarted(static c => c.FixedUpdate());
 
-    internal void CallLateUpdate()
+    void CallStarted(Action<Component> call)
     {
-        CallStart();
-        if (IsOn) Guard.Call(this, static c => c.LateUpdate());
-    }
-
-    internal void CallFixedUpdate()
-    {
-        CallStart();
-        if (IsOn) Guard.Call(this, static c => c.FixedUpdate());
-    }
-
-    void CallStart()
-    {
-        if (_started || !IsOn) return;
-        _started = true;
-        Guard.Call(this, static c => c.Start());
+        if (!_started && IsOn)
+        {
+            _started = true;
+            Guard.Call(this, static c => c.Start());
+        }
+        if (IsOn) Guard.Call(this, call);
     }
 
     void Switch(bool on)

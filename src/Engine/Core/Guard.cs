@@ -14,4 +14,17 @@ static class Guard
         try { action(); }
         catch (Exception e) { Log.Exception(e, action.Method.DeclaringType?.Name); }
     }
+
+    /// <summary>Tells every receiver of an event, whatever the others throw.</summary>
+    public static void Tell(Action? receivers)
+    {
+        foreach (var receiver in Delegate.EnumerateInvocationList(receivers)) Call(receiver);
+    }
+
+    public static void Tell<T>(Action<T>? receivers, T value)
+    {
+        foreach (var receiver in Delegate.EnumerateInvocationList(receivers))
+            try { receiver(value); }
+            catch (Exception e) { Log.Exception(e, receiver.Method.DeclaringType?.Name); }
+    }
 }

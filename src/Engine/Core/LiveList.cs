@@ -26,7 +26,7 @@ public sealed class LiveList
     public void Call()
     {
         _walks++;
-        for (int i = 0, n = _all.Count; i < n && i < _all.Count; i++)
+        for (int i = 0, n = _all.Count; i < n; i++)
             if (_all[i] is { } receiver) Guard.Call(receiver);
         if (--_walks > 0 || !_gaps) return;
         _gaps = false;

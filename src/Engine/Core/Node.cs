@@ -79,8 +79,7 @@ public sealed partial class Node : ILifetime
     public void SetParent(Node? parent, bool keepWorld = false)
     {
         if (IsDestroyed || parent == Parent) return;
-        for (var up = parent; up != null; up = up.Parent)
-            if (up == this) { Log.Error($"{Name} cannot lie below itself"); return; }
+        if (parent?.IsWithin(this) == true) { Log.Error($"{Name} cannot lie below itself"); return; }
         if (parent is { IsDestroyed: true }) { Log.Error($"{Name}: the new parent {parent.Name} is destroyed"); return; }
 
         var world = keepWorld ? World : default;

@@ -8,8 +8,9 @@ public static class SafeFile
 {
     static int _count;
 
+    /// <param name="lasting">Waits until it is on the disk, so that it outlives a power cut.</param>
     /// <exception cref="IOException">It could not be written; the old file is still there.</exception>
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool lasting = true)
     {
         string folder = Path.GetDirectoryName(Path.GetFullPath(path))!, name = Path.GetFileName(path);
         Directory.CreateDirectory(folder);
@@ -19,7 +20,7 @@ public static class SafeFile
             using (var file = new FileStream(temporary, FileMode.CreateNew))
             {
                 file.Write(bytes);
-                file.Flush(flushToDisk: true);
+                file.Flush(flushToDisk: lasting);
             }
             File.Move(temporary, path, overwrite: true);
         }

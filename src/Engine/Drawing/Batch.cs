@@ -63,8 +63,8 @@ sealed class Batch : IDisposable
     public Span<Vertex> Quad(Texture? texture, out uint slot)
     {
         if (_quads == MostQuads) Flush();
-        slot = texture == null ? BatchShader.NoTexture : texture == _last ? _lastSlot : Slot(texture);
         if (_runs.Count == 0) _runs.Add(default);
+        slot = texture == null ? BatchShader.NoTexture : texture == _last ? _lastSlot : Slot(texture);
         return _vertices.AsSpan(_quads++ * 4, 4);
     }
 
@@ -96,7 +96,6 @@ sealed class Batch : IDisposable
 
     uint Slot(Texture texture)
     {
-        if (_runs.Count == 0) _runs.Add(default);
         var run = _runs[^1];
         int slot = 0;
         while (slot < run.TextureCount && _textures[run.FirstTexture + slot] != texture) slot++;

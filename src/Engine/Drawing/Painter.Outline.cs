@@ -17,7 +17,7 @@ public sealed partial class Painter
 
         if (!BeginWhole()) { figure.Draw(this); return; }
         figure.Draw(this);
-        if (!Gathered(ref _figure, new Vector2(MathF.Ceiling(pixels) + 1), out var min, out var size)) return;
+        if (!Gathered(new Vector2(MathF.Ceiling(pixels) + 1), out var min, out var size)) return;
         Open(ref _rimmed, size);
         var flat = new Paint { Flash = 1, FlashColor = rim };
         Around(min, size, pixels, flat);
@@ -63,6 +63,4 @@ public sealed partial class Painter
         Vector2 part = size / new Vector2(texture.Width, texture.Height);
         Area(texture, place + new Vector2(0, size.Y), place + new Vector2(size.X, 0), new(0, part.Y), new(part.X, 0), default, Matrix3x2.Identity, paint, alpha);
     }
-
-    static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
 }

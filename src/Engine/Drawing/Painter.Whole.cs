@@ -24,15 +24,15 @@ public sealed partial class Painter
     {
         var device = Graphics.Device!;
         var (target, viewport) = (Graphics.Target, device.Viewport);
-        if (!Gathered(ref _figure, Vector2.One, out var corner, out var size)) return;
+        if (!Gathered(Vector2.One, out var corner, out var size)) return;
         Graphics.Target = target;
         device.Viewport = viewport;
         Pixels(_figure!, corner, size, new Paint(), alpha);
     }
 
-    /// <summary>Moves what was gathered from the batch into a texture; false when nothing of it is to be seen.</summary>
+    /// <summary>Moves what was gathered from the batch into the texture of the figure; false when nothing of it is to be seen.</summary>
     /// <param name="edge">Room round it.</param>
-    bool Gathered(ref Texture? texture, Vector2 edge, out Vector2 corner, out Vector2 size)
+    bool Gathered(Vector2 edge, out Vector2 corner, out Vector2 size)
     {
         (_gathers, _clip) = (false, _outside);
         var view = Graphics.Device!.Viewport;
@@ -42,8 +42,10 @@ public sealed partial class Painter
         max = Vector2.Min(max, new Vector2(view.Width, view.Height) + edge) + edge;
         size = Floor(max - corner) + Vector2.One;
         if (size.X <= 2 * edge.X || size.Y <= 2 * edge.Y) { _batch.Drop(); return false; }
-        Open(ref texture, size);
+        Open(ref _figure, size);
         _batch.Flush(corner);
         return true;
     }
+
+    static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
 }

@@ -23,7 +23,11 @@ public static class Screen
     internal static int WindowWidth { get; private set; } = 1080;
     internal static int WindowHeight { get; private set; } = 1920;
 
-    internal static void Clear() => (BattleWidth, PixelWidth, PixelHeight, Left, Top) = (int.MaxValue, (int)Width, (int)Height, 0, 0);
+    internal static void Clear()
+    {
+        BattleWidth = int.MaxValue;
+        Fit((int)Width, (int)Height);
+    }
 
     internal static void Fit(int width, int height)
     {

@@ -60,6 +60,7 @@ public static class Sprites
     /// <summary>Everybody keeps the sprite he has, whatever becomes of its file.</summary>
     static void Take(ConcurrentDictionary<string, Sprite> all, PictureFile file, PictureLoader? loader)
     {
+        string name = NameOf(file.Path);
         var measures = PictureMeasures.Placeholder;
         PictureFile? sound = file;
         try { measures = PictureMeasures.Read(file.Path, file.Head); }
@@ -68,10 +69,10 @@ public static class Sprites
             App.Post(() => Log.Error(e.Message));
             sound = null;
         }
-        if (all.TryGetValue(NameOf(file.Path), out var sprite)) sprite.Measures = measures;
+        if (all.TryGetValue(name, out var sprite)) sprite.Measures = measures;
         else
         {
-            all[NameOf(file.Path)] = sprite = new(NameOf(file.Path), measures) { Group = loader?.Group(PictureGroup.For(NameOf(file.Path), measures.Size)) };
+            all[name] = sprite = new(name, measures) { Group = loader?.Group(PictureGroup.For(name, measures.Size)) };
             sprite.Group?.Sprites.Add(sprite);
         }
         sprite.File = sound;

@@ -111,8 +111,7 @@ public static class Input
             return;
         }
         KeyFrames[(int)key] = Time.Frame;
-        if (key != Key.Escape) return;
-        foreach (var receiver in Back?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+        if (key == Key.Escape) Guard.Tell(Back);
     }
 
     static void Write(InputField field, Key key, double pause)

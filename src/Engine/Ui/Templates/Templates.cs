@@ -33,7 +33,7 @@ public static class Templates
     {
         if (!file.StartsWith("ui/", StringComparison.Ordinal) || !file.EndsWith(".xml", StringComparison.Ordinal)) return;
         Renew();
-        foreach (var receiver in Edited?.GetInvocationList() ?? []) Guard.Call((Action)receiver);
+        Guard.Tell(Edited);
     }
 
     /// <summary>From ui/styles.xml and ui/styles.*.xml; a later file wins.</summary>
