@@ -1,7 +1,7 @@
 namespace Brimwold.Engine;
 
 /// <summary>Calls into foreign code: what it throws is logged, and the frame goes on.</summary>
-static class Guard
+public static class Guard
 {
     public static void Call<T>(T target, Action<T> action)
     {

@@ -17,8 +17,8 @@ public sealed partial class UIManager
         _open.Add(window);
         if (row.UsePopAnimation) window.TryPlayPopAnim(true);
         window.SetOpen(true);
-        Call(window, static w => w.OnShow());
-        Call(window, static w => w.OnLanguageChange());
+        Guard.Call(window, static w => w.OnShow());
+        Guard.Call(window, static w => w.OnLanguageChange());
         // It may have closed itself.
         if (!window.IsOpen) return;
         if (row.Notui == 0) _openIds.Add(id);
@@ -48,7 +48,7 @@ public sealed partial class UIManager
         GLog.Log("WindowID Open windowid:{0} sortingOrder:{1} planeDistance:{2}", id, order, GetPlaneDistance(order));
         var window = node.Get<UIBase>() ?? AddPlainWindow(node, id);
         window.SetData(row.data).SetFrontCanvas(canvas).SetSortingOrder(order);
-        Call(window, w => w.Init(id));
+        Guard.Call(window, w => w.Init(id));
         if (row.UsePopAnimation) OnPopAnimationInit(window);
         return window;
     }
@@ -75,7 +75,7 @@ public sealed partial class UIManager
     {
         if (!TryGetUI(id, out var window) || !window.IsOpen) return false;
         window.SetOpen(false);
-        Call(window, static w => w.OnClose());
+        Guard.Call(window, static w => w.OnClose());
         _open.Remove(window);
         if (row.IssDestroy != 0) window.FrontCanvas.Node.DestroyNow();
         else

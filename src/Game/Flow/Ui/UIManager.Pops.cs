@@ -64,7 +64,7 @@ public sealed partial class UIManager
             _currentPop = null;
             return false;
         }
-        if (pop.OnOpen != null) Call(pop, pop.OnOpen);
+        if (pop.OnOpen != null) Guard.Call(pop, pop.OnOpen);
         GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Success", mode, pop.WindowId);
         return true;
     }
@@ -73,7 +73,7 @@ public sealed partial class UIManager
     bool CheckClosePop(WindowID id)
     {
         if (_currentPop is not { } pop || pop.WindowId != id) return false;
-        if (pop.OnClose != null) Call(pop, pop.OnClose);
+        if (pop.OnClose != null) Guard.Call(pop, pop.OnClose);
         GLog.Log("PopQueue == CheckClosePop:{0} == {1} Success", pop.Mode, id);
         _currentPop = null;
         return true;

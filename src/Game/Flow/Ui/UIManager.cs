@@ -80,7 +80,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     {
         var window = _open.FindLast(w => w.Alive() && _rows[w.WindowId].IsSupportBack > 0);
         if (window == null) return false;
-        Call(window, static w => w.OnBackButtonClick());
+        Guard.Call(window, static w => w.OnBackButtonClick());
         if (!window.StaysOnBack) CloseUI(window.WindowId);
         return true;
     }
@@ -104,14 +104,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         int first = _turn.Count;
         _turn.AddRange(_open);
         for (int i = first, end = _turn.Count; i < end; i++)
-            if (_turn[i].IsOpen && _turn[i].Alive()) Call(_turn[i], call);
+            if (_turn[i].IsOpen && _turn[i].Alive()) Guard.Call(_turn[i], call);
         _turn.RemoveRange(first, _turn.Count - first);
-    }
-
-    /// <summary>What fails costs only itself.</summary>
-    static void Call<T>(T target, Action<T> call)
-    {
-        try { call(target); }
-        catch (Exception e) { Log.Exception(e, target?.ToString()); }
     }
 }
