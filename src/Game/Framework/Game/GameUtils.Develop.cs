@@ -12,9 +12,6 @@ public static partial class GameUtils
             Request(new DevelopLoginRequest { UserId = UserId, Type = type }, callback);
 
         public static void DoRequestChangeResource(int restype, int num, int itemid, string extra, Action<DevelopChangeResourceResponse>? callback = null) =>
-            Request(new DevelopChangeResourceRequest
-            {
-                CommonParams = NetworkManager.GetCommonParams(), ResType = restype, ResNum = num, ItemId = itemid, OtherData = extra,
-            }, callback);
+            Request(new DevelopChangeResourceRequest { ResType = restype, ResNum = num, ItemId = itemid, OtherData = extra }, callback);
     }
 }

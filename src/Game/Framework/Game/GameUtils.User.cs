@@ -33,7 +33,7 @@ public static partial class GameUtils
 
         /// <summary>Fetches what the player owns, after something here was not as it is there.</summary>
         public static void DoRequestUserGetInfo(Action<UserGetInfoResponse>? callback = null) =>
-            Request<UserGetInfoResponse>(new UserGetInfoRequest { CommonParams = NetworkManager.GetCommonParams() }, answer =>
+            Request<UserGetInfoResponse>(new UserGetInfoRequest(), answer =>
             {
                 HandelResponse.HandleResponse_ItemDto(answer.Items);
                 HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
@@ -44,20 +44,24 @@ public static partial class GameUtils
 
         /// <summary>A feature is unlocked, or locked again. Without a connection it is told later.</summary>
         public static void DoRequestUserUpdateSystemMask(int position, bool use, Action<UserUpdateSystemMaskResponse>? callback = null) =>
-            Request(new UserUpdateSystemMaskRequest { CommonParams = NetworkManager.GetCommonParams(), Position = (uint)position, Value = use ? 1u : 0 }, callback, isCache: true);
+            Request(new UserUpdateSystemMaskRequest { Position = (uint)position, Value = use ? 1u : 0 }, callback, isCache: true);
 
         /// <summary>These groups of the guide are done.</summary>
         public static void DoRequestUserGuideMask(ulong step, Action<UserUpdateGuideMaskResponse>? callback = null) =>
-            Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { CommonParams = NetworkManager.GetCommonParams(), GuideMask = step }, answer =>
+            Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = step }, answer =>
             {
                 GameDataHub.User.SetGuideMask(answer.GuideMask);
                 callback?.Invoke(answer);
             });
     }
 
-    static void Request<T>(IMessageExtention message, Action<T>? onSuccess, bool isCache = false) where T : IAnswer => NetworkManager.TrySendMessage(message, answer =>
+    static void Request<T>(IMessageExtention message, Action<T>? onSuccess, bool isCache = false) where T : IAnswer
     {
-        GLog.Log((object?)answer);
-        if (answer is T { Code: 0 } done) onSuccess?.Invoke(done);
-    }, false, isCache);
+        if (message is IRequest request) request.CommonParams = NetworkManager.GetCommonParams();
+        NetworkManager.TrySendMessage(message, answer =>
+        {
+            GLog.Log((object?)answer);
+            if (answer is T { Code: 0 } done) onSuccess?.Invoke(done);
+        }, false, isCache);
+    }
 }
