@@ -5,7 +5,7 @@ public static partial class Utils
     static readonly DateTime dtStart = new(1970, 1, 1);
 
     /// <summary>Seconds since the beginning of 1970 in universal time, whatever the name says.</summary>
-    public static long GetLocalTime() => (long)Math.Round((Time.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds);
+    public static long GetLocalTime() => DateTimeToUnixTimestamp(Time.Clock.GetUtcNow().UtcDateTime, milliseconds: false);
 
     public static TimeSpan GetTime(long second) => TimeSpan.FromSeconds(second);
 

@@ -47,7 +47,7 @@ public sealed partial class MailData
     static long ToSeconds(string? date, string name)
     {
         if (DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var time))
-            return (long)Math.Round((time - DateTimeOffset.UnixEpoch).TotalSeconds);
+            return Utils.DateTimeToUnixTimestamp(time.UtcDateTime, milliseconds: false);
         GLog.LogError("QuarnMail == {0} error:{1}", name, date);
         return DateTimeOffset.MinValue.ToUnixTimeSeconds();
     }
