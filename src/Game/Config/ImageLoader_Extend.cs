@@ -3,7 +3,7 @@ namespace Brimwold;
 public static class ImageLoader_Extend
 {
     /// <summary>Stands for players whose portrait cannot be had.</summary>
-    public static Sprite? DefaultIcon => SpriteManager.GetPortraitUI(1, "5100001");
+    public static Sprite? DefaultIcon => SpriteManager.GetPortraitUI(1, $"{Const.Portrait.PortraitDefaultId}");
 
     /// <summary>Loads the portrait of a player.</summary>
     public static void LoadIcon(this ImageLoader loader, string iconUrl, string saveName)

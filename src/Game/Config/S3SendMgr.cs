@@ -15,14 +15,15 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
 
     readonly Dictionary<string, byte[]> m_files = [];
     readonly Queue<string> m_downloadList = [];
-    string m_appVersion = "", m_excelListInfo = "";
+    string m_excelListInfo = "";
     long m_deadline;
     Action? m_onFinish;
 
-    static PlayerPrefsManager.EncryptedStringPref Applied => PlayerPrefsManager.Instance.ExcelList;
-
     /// <summary>Where the tables of this version of the game lie.</summary>
-    string Current => $"{FileUtils.LocalPath}/{Folder}/{m_appVersion}";
+    public static string TablesFolder => $"{FileUtils.LocalPath}/{Folder}/{AppVersion}";
+
+    static string AppVersion => PlatformHelper.GetAppVersionName();
+    static PlayerPrefsManager.EncryptedStringPref Applied => PlayerPrefsManager.Instance.ExcelList;
 
     /// <summary>Of the tables that were fetched last, "0" while there are none.</summary>
     public string GetVersion()
@@ -35,7 +36,6 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     public void Send(Action onFinish)
     {
         m_onFinish = onFinish;
-        m_appVersion = PlatformHelper.GetAppVersionName();
         m_deadline = Environment.TickCount64 + Longest;
         m_files.Clear();
         Try(DeleteOtherVersions);
@@ -49,7 +49,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
         if (!FileUtils.IsExistDirectory(Folder)) return;
         foreach (var folder in Directory.GetDirectories($"{FileUtils.LocalPath}/{Folder}"))
         {
-            if (Path.GetFileName(folder) == m_appVersion) continue;
+            if (Path.GetFileName(folder) == AppVersion) continue;
             Log("{0}. Send delete:{1}", nameof(S3SendMgr), folder);
             FileUtils.DeleteDir(folder);
         }
@@ -57,7 +57,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
 
     void OnList(byte[] list)
     {
-        string old = FileUtils.GetFileString($"{Current}/{ListName}");
+        string old = FileUtils.GetFileString($"{TablesFolder}/{ListName}");
         m_excelListInfo = list.Length > 0 ? Encoding.UTF8.GetString(list) : old;
         if (m_excelListInfo == "") End("send_excel_list excellistInfo == null dont need to load excels");
         else if (m_excelListInfo == Applied.Value && m_excelListInfo == old) End("send_excel_list excellist same return");
@@ -86,7 +86,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     void Fetch(string name, Action<byte[]> next)
     {
         string server = NetworkGlobalDefine.IsCDNTest ? BuildSettings.TablesTestUrl : BuildSettings.TablesUrl;
-        new HttpCall("GET", $"{server}/{Folder}/{m_appVersion}/{name}") { Timeout = Math.Max(m_deadline - Environment.TickCount64, 0) / 1000f }.Send(answer =>
+        new HttpCall("GET", $"{server}/{Folder}/{AppVersion}/{name}") { Timeout = Math.Max(m_deadline - Environment.TickCount64, 0) / 1000f }.Send(answer =>
         {
             // A page that answers everything, such as that of a hotel, does not tell when it changed.
             if (answer.Result != HttpResult.Success || answer.LastModified == null) End($"{name} cannot be had: {answer.Error}");
@@ -101,14 +101,14 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     /// <summary>Puts the new tables to those of earlier changes, and all of them in their place when they fit together.</summary>
     void TakeOver()
     {
-        string fresh = Current + ".new";
+        string fresh = TablesFolder + ".new";
         Directory.CreateDirectory(fresh);
-        if (Directory.Exists(Current))
-            foreach (var file in Directory.GetFiles(Current)) File.Copy(file, $"{fresh}/{Path.GetFileName(file)}");
+        if (Directory.Exists(TablesFolder))
+            foreach (var file in Directory.GetFiles(TablesFolder)) File.Copy(file, $"{fresh}/{Path.GetFileName(file)}");
         foreach (var (name, bytes) in m_files) File.WriteAllBytes($"{fresh}/{name}", bytes);
         if (!DownloadedTables.Fit(fresh)) return;
-        FileUtils.DeleteDir(Current);
-        Directory.Move(fresh, Current);
+        FileUtils.DeleteDir(TablesFolder);
+        Directory.Move(fresh, TablesFolder);
         // Last: whatever goes wrong before, the next start begins again.
         Applied.SetValue(m_excelListInfo).Save();
     }

@@ -91,10 +91,8 @@ static class LoginSteps
     static void TakeCurrencies(LoginAnswer login)
     {
         var (user, player) = (GameDataHub.User, login.Player);
-        user.SetGold((int)player.UserCurrency.Coins);
-        user.SetDiamond((int)player.UserCurrency.Diamonds);
-        user.SetLevel((int)player.UserLevel.Level);
-        user.SetExp((int)player.UserLevel.Exp);
+        GameUtils.HandelResponse.HandleResponse_UserCurrency(player.UserCurrency);
+        GameUtils.HandelResponse.HandleResponse_UserLevel(player.UserLevel);
         user.SetTotalRechargeAmount(player.TotalRechargeAmount);
         user.SetMaxPower((int)player.UserLifeValue.MaxValue);
         user.SetPower((int)player.UserLifeValue.Value);

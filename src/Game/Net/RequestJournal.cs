@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brimwold;
 
 /// <summary>
@@ -79,17 +77,10 @@ sealed class RequestJournal
     static string Write(IMessageExtention message)
     {
         if (message is IRequest { CommonParams: { } sender }) sender.AccessToken = "";
-        var digits = new StringBuilder();
-        foreach (byte part in Frame.Write(message)) digits.Append($"{part:b8}");
-        return digits.ToString();
+        return Utils.ByteArray2String(Frame.Write(message));
     }
 
     /// <summary>Null for anything but such digits.</summary>
-    static IMessageExtention? Read(string digits)
-    {
-        if (digits.Length % 8 != 0 || digits.AsSpan().ContainsAnyExcept('0', '1')) return null;
-        var frame = new byte[digits.Length / 8];
-        for (int i = 0; i < digits.Length; i++) frame[i / 8] = (byte)(frame[i / 8] << 1 | digits[i] - '0');
-        return Frame.Read(frame, out _);
-    }
+    static IMessageExtention? Read(string digits) =>
+        digits.Length % 8 != 0 || digits.AsSpan().ContainsAnyExcept('0', '1') ? null : Frame.Read(Utils.String2ByteArray(digits), out _);
 }

@@ -35,4 +35,10 @@ public abstract class GameDataBase
     public byte[]? buildPacket() => IsLocalSave ? Bson.ToBson(this) : null;
 
     protected virtual void OnInit() { }
+
+    /// <summary>From now on these parts make this record dirty.</summary>
+    protected void Bind(params ReadOnlySpan<GameDataChildBase> parts)
+    {
+        foreach (var part in parts) part.SetGameDataBase(this);
+    }
 }

@@ -80,9 +80,5 @@ public sealed class GameDataBattle : GameDataBase
         GLog.Log("GameDataBattle == Init Finish");
     }
 
-    void BindParts()
-    {
-        foreach (GameDataChildBase part in new GameDataChildBase[] { RunData, Counters, PlayerRecord, UsedReviveWeapons, RewardProgress })
-            part.SetGameDataBase(this);
-    }
+    void BindParts() => Bind(RunData, Counters, PlayerRecord, UsedReviveWeapons, RewardProgress);
 }

@@ -137,8 +137,5 @@ public sealed class GameDataUser : GameDataBase
         GLog.Log(GLog.Tag.eFile, "GameDataUser OnAwake");
     }
 
-    void BindParts()
-    {
-        foreach (GameDataChildBase part in new GameDataChildBase[] { Account, Info, Chapter, Talent, Items }) part.SetGameDataBase(this);
-    }
+    void BindParts() => Bind(Account, Info, Chapter, Talent, Items);
 }

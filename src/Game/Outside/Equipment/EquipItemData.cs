@@ -3,7 +3,8 @@ namespace Brimwold;
 /// <summary>A piece of equipment, owned or only shown.</summary>
 public sealed partial class EquipItemData
 {
-    const int Ap = 38, MaxHp = 23;
+    /// <summary>Those that grow with its level, and their ids.</summary>
+    public static readonly (string Name, int Id)[] GrowingAttributes = [("Ap", 38), ("MaxHp", 23)];
 
     public EquipItemData(EquipOneInfo one)
     {
@@ -28,7 +29,7 @@ public sealed partial class EquipItemData
         if (Cfg == null) return [];
         var attributes = new List<AttributeValue>(2);
         float step = Cfg.attribute_value.GetFloat("Upgrade") * (Level - 1);
-        foreach (var (name, id) in new[] { ("Ap", Ap), ("MaxHp", MaxHp) })
+        foreach (var (name, id) in GrowingAttributes)
             if (Cfg.attribute_value.GetFloat(name) is > 0 and var value) attributes.Add(AttributeValue.Create(id, value + step));
         attributes.AddRange(AttributeSet.JObject2StatsItemList(Cfg.plus_value, true));
         return attributes;

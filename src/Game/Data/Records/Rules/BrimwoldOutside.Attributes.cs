@@ -2,7 +2,7 @@ namespace Brimwold;
 
 public static partial class BrimwoldOutside
 {
-    const int Player = 10001, Ap = 38, MaxHp = 23;
+    const int Player = 10001;
 
     /// <summary>Gathers what worn equipment and unlocked talents give.</summary>
     public static OutsideAttributes BuildOutsideAttributes()
@@ -26,7 +26,7 @@ public static partial class BrimwoldOutside
         result.MonsterResearcher = sums.ContainsKey("MonsterResearcher");
 
         float percent = sums.GetValueOrDefault("EquipmentPercent_BaseValue");
-        foreach (int id in new[] { Ap, MaxHp })
+        foreach (var (_, id) in EquipItemData.GrowingAttributes)
         {
             float bonus = result.Attributes.Take(equipped).Where(value => value.Id == id).Sum(value => value.GetValue()) * percent;
             if (bonus > 0) result.Attributes.Add(AttributeValue.Create(id, bonus));

@@ -3,8 +3,6 @@ namespace Brimwold;
 /// <summary>The rules that hold between battles. Each concern has a class of its own beside this one.</summary>
 public static partial class BrimwoldOutside
 {
-    const int Diamond = 1;
-
     /// <summary>The main screen was open in this run.</summary>
     public static bool mainMenuEntered { get; set; }
 
@@ -26,8 +24,8 @@ public static partial class BrimwoldOutside
     public static void AddCurrencyItems(IEnumerable<ItemData> items)
     {
         foreach (var item in items)
-            if (item.ItemId == Diamond) Currency.AddDiamond(item.Count);
-            else if (item.ItemId == Constant.ItemGoldId) Currency.AddGold(item.Count);
-            else if (item.ItemId == Constant.ItemVitalityId) Currency.SetPower(Currency.GetVitality() + item.Count);
+            if (item.ItemId == (int)CurrencyType.Diamond) Currency.AddDiamond(item.Count);
+            else if (item.ItemId == (int)CurrencyType.Gold) Currency.AddGold(item.Count);
+            else if (item.ItemId == (int)CurrencyType.Power) Currency.SetPower(Currency.GetVitality() + item.Count);
     }
 }

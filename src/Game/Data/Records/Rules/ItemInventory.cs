@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>The items that the player owns, one stack of each.</summary>
 public static class ItemInventory
 {
-    const int SmallBoxKey = 6, LargeBoxKey = 7;
-
     static UserItemsData Owned => GameDataHub.User.Items;
 
     public static int GetItemCount(int itemId) => Find(itemId)?.Count ?? 0;
@@ -32,8 +30,8 @@ public static class ItemInventory
     {
         Owned.SetDirty();
         if (item.ItemId == Constant.ItemDNAId) QevGame.Event.PushEvent(EventType.Main_Currency_SetTalentStone, item.Count);
-        else if (item.ItemId == SmallBoxKey) GameDataHub.User.Info.SetItem6Count(item.Count);
-        else if (item.ItemId == LargeBoxKey) GameDataHub.User.Info.SetItem7Count(item.Count);
+        else if (item.ItemId == (int)CurrencyType.SmallKey) GameDataHub.User.Info.SetItem6Count(item.Count);
+        else if (item.ItemId == (int)CurrencyType.LargeKey) GameDataHub.User.Info.SetItem7Count(item.Count);
     }
 
     /// <summary>Takes over all that the player owns.</summary>

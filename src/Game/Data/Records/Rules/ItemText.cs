@@ -2,13 +2,11 @@ namespace Brimwold;
 
 public static class ItemText
 {
-    const int Equipment = 1;
-
     /// <summary>In the language of the player.</summary>
     public static string GetItemName(int itemId)
     {
         var row = CsvAssistant.GetItemCsv().GetRowByKey(itemId);
-        int text = row is { type: Equipment } ? CsvAssistant.GetEquipCfgCsv().GetRowByKey(itemId)?.NameId ?? 0 : row?.item_name ?? 0;
+        int text = row is { type: (int)ItemType.eEquip } ? CsvAssistant.GetEquipCfgCsv().GetRowByKey(itemId)?.NameId ?? 0 : row?.item_name ?? 0;
         return LanguageManager.Instance.GetLanguageByID(text);
     }
 }
