@@ -14,6 +14,9 @@ sealed class Calendar(TimeZoneInfo zone, int startHour)
 
     public int DaysBetween(ulong earlier, ulong later) => DateOf(later).DayNumber - DateOf(earlier).DayNumber;
 
+    /// <summary>1 is Monday, 7 is Sunday.</summary>
+    public int WeekdayOf(ulong time) => ((int)DateOf(time).DayOfWeek + 6) % 7 + 1;
+
     public DateOnly DateOf(ulong time) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds((long)time), zone).DateTime.AddHours(-startHour));
 }

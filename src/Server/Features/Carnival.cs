@@ -14,7 +14,7 @@ static class Carnival
         var carnival = visit.Player.Carnival;
         var task = visit.Table<SevenDayTaskCsv>().Find(request.TaskId, Code.TaskUnknown);
         Refusal.Unless(!carnival.Received.Contains(request.TaskId), Code.TaskTaken);
-        Refusal.Unless(CanTake(visit, task), Code.NotFinished);
+        Refusal.Unless(IsOn(visit) && CanTake(visit, task), Code.NotFinished);
         var before = Tasks(visit);
         carnival.Received.Add(request.TaskId);
         carnival.Active += (uint)task.Active;
@@ -27,7 +27,7 @@ static class Carnival
         var carnival = visit.Player.Carnival;
         var box = visit.Table<SevenDayActiveRewardCsv>().Find(request.ConfigId);
         Refusal.Unless((carnival.ActiveLog & Bit(box)) == 0, Code.Taken);
-        Refusal.Unless(CanOpen(visit, box), Code.NotFinished);
+        Refusal.Unless(IsOn(visit) && CanOpen(visit, box), Code.NotFinished);
         var before = Tasks(visit);
         carnival.ActiveLog |= Bit(box);
         Purse.Grant(visit, Chosen(visit, box.Reward, request.SelectIdx));
@@ -96,8 +96,8 @@ static class Carnival
     }
 
     static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);
-    static bool CanTake(Visit visit, SevenDayTaskRow task) => IsOn(visit) && task.Day <= Day(visit) && IsFinished(visit, task);
-    static bool CanOpen(Visit visit, SevenDayActiveRewardRow box) => IsOn(visit) && visit.Player.Carnival.Active >= box.NeedActive;
+    static bool CanTake(Visit visit, SevenDayTaskRow task) => IsFinished(visit, task) && task.Day <= Day(visit);
+    static bool CanOpen(Visit visit, SevenDayActiveRewardRow box) => visit.Player.Carnival.Active >= box.NeedActive;
     static bool IsFinished(Visit visit, SevenDayTaskRow task) => visit.Player.Carnival.Progress.GetValueOrDefault((uint)task.ID) >= TaskProgress.Goal(task);
     static ulong Bit(SevenDayActiveRewardRow box) => 1UL << box.ID;
 

@@ -64,7 +64,7 @@ static class DailyPlays
     static ulong OpenTime(Visit visit, DailyConfigRow row)
     {
         var calendar = visit.World.Calendar;
-        bool IsOpen(ulong time) => row.OpenType != OnSomeDays || row.WeekDay.Length == 0 || row.WeekDay.Contains(((int)calendar.DateOf(time).DayOfWeek + 6) % 7 + 1);
+        bool IsOpen(ulong time) => row.OpenType != OnSomeDays || row.WeekDay.Length == 0 || row.WeekDay.Contains(calendar.WeekdayOf(time));
         if (IsOpen(visit.Now)) return 0;
         return Enumerable.Range(1, 7).Select(days => calendar.StartOfDay(visit.Now, days)).First(IsOpen);
     }

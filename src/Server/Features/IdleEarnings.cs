@@ -10,7 +10,7 @@ static class IdleEarnings
 
     public static HangUpReceiveResponse Receive(Visit visit, HangUpReceiveRequest request)
     {
-        Grant(visit, Earned(visit));
+        Purse.Grant(visit, Earned(visit));
         visit.Player.Idle = new() { Start = visit.Now, QuickCount = visit.Player.Idle.QuickCount };
         return new() { HangUpDto = Tell(visit) };
     }
@@ -27,7 +27,7 @@ static class IdleEarnings
             idle.QuickCount++;
         }
         var row = Row(visit);
-        Grant(visit, Earnings(row, Rules.QuickIdle, Find(visit, row, Rules.QuickIdle / (uint)row.time)));
+        Purse.Grant(visit, Earnings(row, Rules.QuickIdle, Find(visit, row, Rules.QuickIdle / (uint)row.time)));
         return new() { HangUpDto = Tell(visit) };
     }
 
@@ -66,11 +66,6 @@ static class IdleEarnings
         for (; draws > 0; draws--)
             finds.AddRange(row.reward_id.Select(list => Drops.Roll(visit, list)).Where(find => find.Id != 0).Select(find => new RewardDto { ConfigId = find.Id, Count = find.Count }));
         return finds;
-    }
-
-    static void Grant(Visit visit, IEnumerable<RewardDto> rewards)
-    {
-        foreach (var reward in rewards) Purse.Grant(visit, reward.ConfigId, reward.Count);
     }
 
     /// <summary>Later chapters earn as the last that is written.</summary>

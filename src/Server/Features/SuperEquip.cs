@@ -26,8 +26,7 @@ static class SuperEquip
     public static SuperEquipDto Tell(Visit visit)
     {
         var calendar = visit.World.Calendar;
-        int weekday = ((int)calendar.DateOf(visit.Now).DayOfWeek + 6) % 7;
-        ulong start = calendar.StartOfDay(visit.Now, -weekday);
+        ulong start = calendar.StartOfDay(visit.Now, 1 - calendar.WeekdayOf(visit.Now));
         return new()
         {
             ActivityId = (uint)calendar.DateOf(start).DayNumber,

@@ -6,7 +6,6 @@ static class ItemId
     public const uint
         Diamonds = 1,
         Gold = 2,
-        Dna = 3,
         Life = 4,
         Experience = 5,
         SmallKey = 6,

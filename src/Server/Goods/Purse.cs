@@ -14,6 +14,11 @@ static class Purse
         foreach (int[] group in goods) Grant(visit, (uint)group[0], (uint)group[1]);
     }
 
+    public static void Grant(Visit visit, IEnumerable<RewardDto> goods)
+    {
+        foreach (var reward in goods) Grant(visit, reward.ConfigId, reward.Count);
+    }
+
     public static void Grant(Visit visit, uint id, uint count)
     {
         if (count == 0) return;

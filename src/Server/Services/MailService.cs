@@ -44,15 +44,14 @@ sealed class MailService(World world, Database database, Switches switches, Task
                 foreach (string id in Texts(asked, "mails")) Change(account, id, mail => account!.Player.Mails.Remove(mail));
                 return new { };
             case "POST /api/v1/mails/reward/receive":
-                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(userId, id)).ToList() };
+                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(account, id)).ToList() };
             default: return null;
         }
     }
 
     /// <summary>Gives what is in a mail, and tells it as the game server would.</summary>
-    object Claim(ulong userId, string id)
+    object Claim(Account? account, string id)
     {
-        var account = database.FindById(userId);
         var mail = account?.Player.Mails.FirstOrDefault(mail => mail.Id == id);
         int code = mail switch
         {
@@ -63,7 +62,7 @@ sealed class MailService(World world, Database database, Switches switches, Task
         if (code != 0) return new { code };
         var visit = new Visit(world, account!, 0);
         mail!.IsClaimed = true;
-        foreach (var goods in mail.Goods) Purse.Grant(visit, goods.ConfigId, goods.Count);
+        Purse.Grant(visit, mail.Goods);
         var changes = visit.Close();
         changes.UpdateTransId = null;
         database.Save(account, null);
