@@ -26,7 +26,7 @@ static partial class FigureChecks
     /// <summary>Every row of the series has its pictures and numbers.</summary>
     public static IEnumerable<Problem> Series()
     {
-        foreach (var row in Csv.Parse(Assets.Files!.ReadText(EffectSeries.Table) ?? "").Rows)
+        foreach (var row in Csv.Parse(Assets.Files!.ReadText(EffectSeries.Table) ?? "", EffectSeries.Table).Rows)
         {
             Problem? problem = null;
             try { EffectSeries.Read(row); }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brimwold.Engine;
 
 /// <summary>A drawn series of pictures, as a row of art/fx/series.csv tells it.</summary>
@@ -9,7 +7,7 @@ public sealed class EffectSeries : IAsset<EffectSeries>
     public const string Table = "art/fx/series.csv";
 
     /// <summary>Design units in one unit of the world, for pictures that were drawn for the screen only.</summary>
-    const float WorldUnit = 48;
+    public const float WorldUnit = 48;
 
     public required string Name { get; init; }
     public required IReadOnlyList<Sprite> Frames { get; init; }
@@ -27,7 +25,7 @@ public sealed class EffectSeries : IAsset<EffectSeries>
     static EffectSeries? IAsset<EffectSeries>.Read(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];
-        foreach (var row in Csv.Parse(Assets.Files?.ReadText(Table) ?? "").Rows)
+        foreach (var row in Csv.Parse(Assets.Files?.ReadText(Table) ?? "", Table).Rows)
             if (row["name"] == name && path == $"art/{row["folder"]}/{name}") return Read(row);
         return null;
     }
@@ -39,7 +37,7 @@ public sealed class EffectSeries : IAsset<EffectSeries>
         int count = (int)Number(row, "frames", 1);
         var frames = new Sprite[count];
         for (int i = 0; i < count; i++)
-            frames[i] = Sprites.Get(count == 1 ? picture : $"{picture}_{i}") ?? throw Wrong(row, $"there is no picture {picture}_{i}");
+            frames[i] = Sprites.Get(count == 1 ? picture : $"{picture}_{i}") ?? throw new ContentException(row.Wrong($"there is no picture {picture}_{i}"));
         return new EffectSeries
         {
             Name = row["name"], Frames = frames, Length = Number(row, "frame_time", 0) * count, Loops = row["loop"] == "1",
@@ -47,8 +45,5 @@ public sealed class EffectSeries : IAsset<EffectSeries>
         };
     }
 
-    static float Number(Csv.Row row, string column, float otherwise) =>
-        row[column] == "" ? otherwise : float.TryParse(row[column], CultureInfo.InvariantCulture, out float value) ? value : throw Wrong(row, $"{column} takes a number");
-
-    static ContentException Wrong(Csv.Row row, string text) => new(new(Table, row.Line, 0, text));
+    static float Number(Csv.Row row, string column, float otherwise) => row[column] == "" ? otherwise : row.Number(column);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
@@ -21,7 +20,6 @@ public sealed class FrameSheet : IAsset<FrameSheet>, IDrawnFigure
 
     public int Frames => _moments.Length;
     public Rect Box => _figure.Box;
-    internal float Reach => _figure.Reach;
 
     string IDrawnFigure.Path => _figure.Path;
     int IDrawnFigure.Pieces => Frames;
@@ -46,8 +44,5 @@ public sealed class FrameSheet : IAsset<FrameSheet>, IDrawnFigure
     static FrameSheet? IAsset<FrameSheet>.Read(string path) => Assets.Load<Skeleton>(path) is { } figure ? new(figure, ReadMoments()) : null;
 
     static Moment[] ReadMoments() =>
-        [.. Csv.Parse(Assets.Files?.ReadText(Moments) ?? "").Rows.Select(row => new Moment(row["animation"], Number(row, "time"), Number(row, "alpha")))];
-
-    static float Number(Csv.Row row, string column) =>
-        float.TryParse(row[column], CultureInfo.InvariantCulture, out float value) ? value : throw new ContentException(new(Moments, row.Line, 0, $"{column} takes a number"));
+        [.. Csv.Parse(Assets.Files?.ReadText(Moments) ?? "", Moments).Rows.Select(row => new Moment(row["animation"], row.Number("time"), row.Number("alpha")))];
 }

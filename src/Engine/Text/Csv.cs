@@ -1,21 +1,26 @@
+using System.Globalization;
+
 namespace Brimwold.Engine;
 
 /// <summary>A table written as text: ordinary quoted CSV whose first row names the columns.</summary>
 public sealed class Csv
 {
+    readonly string _file;
     readonly Dictionary<string, int> _columns = [];
     readonly List<Row> _rows = [];
+
+    Csv(string file) => _file = file;
 
     public IReadOnlyCollection<string> Columns => _columns.Keys;
     public IReadOnlyList<Row> Rows => _rows;
 
     public bool Has(string column) => _columns.ContainsKey(column);
 
-    /// <param name="file">Named when the text is broken.</param>
+    /// <param name="file">Named when the text is broken, or a row makes no sense.</param>
     /// <exception cref="ContentException">A quotation mark is left open.</exception>
     public static Csv Parse(string text, string file = "")
     {
-        var table = new Csv();
+        var table = new Csv(file);
         var cells = new List<string>();
         int line = 1, start = 1;
         for (int i = text.StartsWith('\uFEFF') ? 1 : 0; i <= text.Length; i++)
@@ -60,5 +65,11 @@ public sealed class Csv
     {
         /// <summary>Empty where the row has no such cell.</summary>
         public string this[string column] => Table._columns.TryGetValue(column, out int i) && i < Cells.Length ? Cells[i] : "";
+
+        /// <exception cref="ContentException">There is no number in the cell.</exception>
+        public float Number(string column) =>
+            float.TryParse(this[column], CultureInfo.InvariantCulture, out float value) ? value : throw new ContentException(Wrong($"{column} takes a number"));
+
+        public Problem Wrong(string text) => new(Table._file, Line, 0, text);
     }
 }

@@ -52,7 +52,7 @@ static partial class TextChecks
         from path in Files("text/languages")
         from row in Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows
         where CsvAssistant.GetLanguageCsv().GetRowByKey(row["id"]) == null
-        select new Problem(path, row.Line, 0, $"there is no text {row["id"]} to translate");
+        select row.Wrong($"there is no text {row["id"]} to translate");
 
     /// <summary>Templates ask only for texts that exist.</summary>
     public static IEnumerable<Problem> Templates() =>
