@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Xml;
 
@@ -35,11 +34,9 @@ sealed class SkeletonFile
 
     void ReadBox()
     {
-        var words = (_xml.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        var box = new float[4];
-        if (words.Length != 4 || !words.Select((word, i) => Number(word, out box[i])).All(ok => ok) || box[2] <= 0 || box[3] <= 0)
+        if (PictureMeasures.Numbers(_xml.GetAttribute("viewBox") ?? "", 4) is not [var x, var y, var width, var height] || width <= 0 || height <= 0)
             throw Wrong("a figure needs a viewBox with a size");
-        Box = new Rect(box[0], -box[1] - box[3], box[2], box[3]);
+        Box = new Rect(x, -y - height, width, height);
     }
 
     void ReadGroup()
@@ -52,9 +49,9 @@ sealed class SkeletonFile
     Vector2 Joint(string? transform)
     {
         if (transform == null) return default;
-        var numbers = transform.StartsWith("translate(") && transform.EndsWith(')') ? transform[10..^1].Split([',', ' '], StringSplitOptions.RemoveEmptyEntries) : [];
-        float y = 0;
-        if (numbers.Length is 1 or 2 && Number(numbers[0], out float x) && (numbers.Length == 1 || Number(numbers[1], out y))) return new(x, y);
+        var numbers = transform.StartsWith("translate(") && transform.EndsWith(')') ? transform[10..^1] : "";
+        if (PictureMeasures.Numbers(numbers, 2) is [var x, var y]) return new(x, y);
+        if (PictureMeasures.Numbers(numbers, 1) is [var right]) return new(right, 0);
         throw Wrong($"a bone stands by \"translate(x,y)\", not by \"{transform}\"");
     }
 
@@ -80,8 +77,6 @@ sealed class SkeletonFile
             sorted.Add(bone);
         }
     }
-
-    static bool Number(string text, out float value) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
 
     ContentException Wrong(string text) => new(new(_file, ((IXmlLineInfo)_xml).LineNumber, 0, text));
 }

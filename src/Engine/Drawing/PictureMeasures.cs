@@ -63,7 +63,8 @@ public sealed record PictureMeasures(Vector2 Size, Vector2 Pivot, Margins? Slice
         catch (XmlException e) { throw new ContentException(new(file, e.LineNumber, e.LinePosition, e.Message)); }
     }
 
-    static float[]? Numbers(string text, int count)
+    /// <summary>Null unless there are just so many.</summary>
+    internal static float[]? Numbers(string text, int count)
     {
         var words = text.Split([' ', ',', '\t', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
         var values = new float[words.Length];
