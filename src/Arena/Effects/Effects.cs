@@ -9,13 +9,12 @@ sealed class Effects(Node field)
     readonly Dictionary<string, Stack<Effect>> _free = [];
 
     /// <param name="turn">Degrees to the left.</param>
-    public Effect Show(string series, Vector2 place, float turn = 0)
+    public void Show(string series, Vector2 place, float turn = 0)
     {
         if (!Free(series).TryPop(out var effect)) effect = Make(series);
         effect.Node.Ground = place;
         effect.Node.GroundTurn = turn;
         effect.Node.Active = true;
-        return effect;
     }
 
     Effect Make(string series)

@@ -6,9 +6,6 @@ namespace Brimwold.Arena;
 /// <summary>Below the hero's feet: his health, and the rounds that are loaded.</summary>
 sealed class HealthBar : Component
 {
-    /// <summary>Design units of the widget in one unit of the world.</summary>
-    const float WorldUnit = 48;
-
     static readonly (float Below, Color Color)[] Colors = [(.2f, Color.Parse("#FF4B5E")), (.45f, Color.Parse("#FFC22E")), (float.MaxValue, Color.Parse("#59E04A"))];
 
     readonly List<Node> _rounds = [];
@@ -29,7 +26,7 @@ sealed class HealthBar : Component
     protected override void Wake()
     {
         Node.Add<WorldCanvas>().Order = (int)Layer.Above;
-        Node.LocalScale = new(1 / WorldUnit);
+        Node.LocalScale = new(1 / EffectSeries.WorldUnit);
         if (Assets.Load<Template>("Game/UI/HealthBar")?.Create(Node) is not { } bar) return;
         bar.Box!.Pivot = new(.5f, 1);
         _health = bar.FindBelow("HpSlider")?.Get<Image>();

@@ -6,8 +6,8 @@ namespace Brimwold.Arena;
 /// <summary>Draws what lies on the ground, or what flies to the hero over all heads.</summary>
 sealed class LootView(EntityWorld world, bool flying) : Drawable
 {
-    /// <summary>Units of the pictures in one of the world, and half the width of one.</summary>
-    const float WorldUnit = 48, Half = 1;
+    /// <summary>Half the width of a picture.</summary>
+    const float Half = 1;
 
     readonly Query _all = world.All.With<Loot>();
 
@@ -18,7 +18,7 @@ sealed class LootView(EntityWorld world, bool flying) : Drawable
         {
             ref readonly var loot = ref world.Get<Loot>(entity);
             if (loot.Picture == null || loot.Comes != flying || !view.Contains(loot.Place)) continue;
-            painter.Sprite(loot.Picture, 1 / WorldUnit, place with { Matrix = Matrix3x2.CreateTranslation(loot.Place) * place.Matrix }, new Paint());
+            painter.Sprite(loot.Picture, 1 / EffectSeries.WorldUnit, place with { Matrix = Matrix3x2.CreateTranslation(loot.Place) * place.Matrix }, new Paint());
         }
     }
 }

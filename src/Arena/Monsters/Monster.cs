@@ -6,7 +6,6 @@ namespace Brimwold.Arena;
 /// <summary>Somebody who wants the hero back in bed.</summary>
 struct Monster
 {
-    public MonsterKind Kind;
     public Body Body;
     public float Health;
 
@@ -17,11 +16,13 @@ struct Monster
     public float Harm, Quiet;
     public bool Critical;
 
+    public readonly MonsterKind Kind => Body.Kind;
+
     /// <param name="strength">Times the usual health.</param>
     public static Entity Enter(Battle battle, MonsterKind kind, Vector2 place, float strength = 1)
     {
         var monster = battle.World.Create();
-        battle.World.Add(monster, new Monster { Kind = kind, Body = battle.Bodies.Lend(kind, place), Health = kind.Health * strength });
+        battle.World.Add(monster, new Monster { Body = battle.Bodies.Lend(kind, place), Health = kind.Health * strength });
         return monster;
     }
 }

@@ -11,7 +11,7 @@ sealed class NumberView(EntityWorld world) : Drawable
     static readonly Color Gold = Color.Parse("#FFE27A"), GoldFoot = Color.Parse("#FFA51F"), Foot = Color.Parse("#D6CCFF");
 
     /// <summary>Of the burst behind a critical number.</summary>
-    static readonly Rect Burst = Rect.Around(default, new Vector2(240, 176) * (.75f / 48));
+    static readonly Rect Burst = Rect.Around(default, new Vector2(240, 176) * (.75f / EffectSeries.WorldUnit));
 
     readonly Sprite? _bursts = Sprites.Get("digits/DamageBacks");
     readonly Query _numbers = world.All.With<Number>();
