@@ -21,6 +21,8 @@ public abstract class FigureView : Drawable
 
     private protected Paint Paint => new(Color) { Flash = Flash, FlashColor = FlashColor };
 
+    protected internal override float Reach => (Subject.Figure?.Skeleton.Reach ?? 0) * Scale;
+
     protected override void OnEnable() => Place();
 
     /// <summary>What is shown, and in which skin.</summary>

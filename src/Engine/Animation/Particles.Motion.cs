@@ -76,9 +76,9 @@ public sealed partial class Particles
     void Begin()
     {
         if (Count == _all.Length) Array.Resize(ref _all, Math.Max(16, 2 * Count));
-        var (sin, cos) = MathF.SinCos(Angle(Direction + Spread * Chance()));
+        var ahead = Maths.Direction(Direction + Spread * Chance());
         var place = new Vector2(Area.X * Chance(), Area.Y * Chance()) / 2;
-        var speed = new Vector2(cos, sin) * (Speed * Vary());
+        var speed = ahead * (Speed * Vary());
         if (InWorld) (place, speed) = (Vector2.Transform(place, Ground), Vector2.TransformNormal(speed, Ground));
         _all[Count++] = new Particle
         {

@@ -55,8 +55,6 @@ public sealed partial class Rig
 
     private protected override (IDrawnFigure?, string?) Subject => (Load(), Skin);
 
-    protected internal override float Reach => (Load()?.Reach ?? 0) * Scale;
-
     protected internal override void Draw(Painter painter, in Place place)
     {
         var parts = Pieces(painter, place, out var whole);

@@ -10,8 +10,6 @@ public sealed class SheetFigure : FigureView
 
     private protected override (IDrawnFigure?, string?) Subject => (Sheet, null);
 
-    protected internal override float Reach => (Sheet?.Reach ?? 0) * Scale;
-
     protected internal override void Draw(Painter painter, in Place place)
     {
         var frames = Pieces(painter, place, out var whole);

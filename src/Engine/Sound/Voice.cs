@@ -54,7 +54,8 @@ sealed unsafe class Voice : IDisposable
         {
             OpenAl.Set(_source, OpenAl.Gain, User.Gain);
             OpenAl.Set(_source, OpenAl.Pitch, User.Speed);
-            OpenAl.Set(_source, OpenAl.Position, User.Side, 0, -MathF.Sqrt(1 - User.Side * User.Side));
+            float side = User.Side;
+            OpenAl.Set(_source, OpenAl.Position, side, 0, -MathF.Sqrt(1 - side * side));
             // A stream goes round by itself.
             OpenAl.Set(_source, OpenAl.Looping, User.Loop && _stream == null ? 1 : 0);
             if (_stream != null) _stream.Loop = User.Loop;

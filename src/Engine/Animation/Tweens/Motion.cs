@@ -65,7 +65,7 @@ public abstract class Motion
 
     internal void Step()
     {
-        float delta = IsUnscaled ? Time.UnscaledDelta : Time.Delta;
+        float delta = Animators.Delta(IsUnscaled);
         if (delta > 0 && !IsPart) Seek(Math.Max(_time, 0) + delta);
     }
 

@@ -14,7 +14,7 @@ public abstract class Tween : Motion
     public Tween Ease(Curve curve) => Ease(curve.At);
 
     public static Tween Float(Func<float> get, Action<float> set, float to, float seconds) =>
-        new Tween<Action<float>, float>(set, _ => get(), static (set, v) => set(v), to, seconds, Blend);
+        new Tween<Action<float>, float>(set, _ => get(), static (set, v) => set(v), to, seconds, float.Lerp);
 
     public static Tween Int(Func<int> get, Action<int> set, int to, float seconds) =>
         new Tween<Action<int>, int>(set, _ => get(), static (set, v) => set(v), to, seconds, static (a, b, t) => (int)Math.Round(a + ((double)b - a) * t));
@@ -22,8 +22,6 @@ public abstract class Tween : Motion
     private protected Tween(object? target) : base(target) { }
 
     private protected Func<float, float> Spread { get; private set; } = Engine.Ease.QuadOut;
-
-    internal static float Blend(float a, float b, float t) => a * (1 - t) + b * t;
 }
 
 /// <param name="subject">What is changed. The tween belongs to it unless it is told otherwise, and ends when it is destroyed.</param>

@@ -58,7 +58,7 @@ public static class TweenCalls
         Change(source, static s => s.Volume, static (s, v) => s.Volume = v, to, seconds);
 
     static Tween<T, float> Change<T>(T subject, Func<T, float> get, Action<T, float> set, float to, float seconds) where T : class =>
-        new(subject, get, set, to, seconds, Tween.Blend);
+        new(subject, get, set, to, seconds, float.Lerp);
 
     static Tween<T, Vector2> Change<T>(T subject, Func<T, Vector2> get, Action<T, Vector2> set, Vector2 to, float seconds) where T : class =>
         new(subject, get, set, to, seconds, Vector2.Lerp);
