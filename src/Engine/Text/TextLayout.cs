@@ -15,7 +15,7 @@ public readonly record struct TextLine(int Start, int End, Vector2 Place, float 
 public sealed class TextLayout
 {
     /// <summary>From one line to the next, in em.</summary>
-    const float LineStep = 1.15f;
+    internal const float LineStep = 1.15f;
     /// <summary>From the upper edge of a line to its baseline, in em.</summary>
     internal const float Ascent = .85f;
 

@@ -123,6 +123,9 @@ public sealed partial class Box
         return known;
     }
 
+    /// <summary>The same with its margins.</summary>
+    internal float Outer(int axis) => Want(axis) + (Stretch(axis)?.Sum ?? 0);
+
     /// <summary>The margins of a box that is stretched on this axis.</summary>
     internal Length? Stretch(int axis)
     {
@@ -152,7 +155,7 @@ public sealed partial class Box
         else if (Shown(axis, onlyText: true) is { } text) return text;
         else
             foreach (var node in Node.ChildSpan)
-                if (node.Box is { StandsInRow: true } child) needed = Math.Max(needed, child.Want(axis) + (child.Stretch(axis)?.Sum ?? 0));
+                if (node.Box is { StandsInRow: true } child) needed = Math.Max(needed, child.Outer(axis));
         return needed + (axis == 0 ? Pad.Wide : Pad.High);
     }
 
@@ -189,11 +192,7 @@ public sealed partial class Box
     {
         var stretch = Stretch(axis);
         float low, room;
-        if (Up is { } up)
-        {
-            low = axis == 0 ? up.Area.X + up.Pad.Left : up.Area.Y + up.Pad.Bottom;
-            room = up.Inside(axis).Room;
-        }
+        if (Up is { } up) (low, room) = (up.Inner.Min[axis], up.Inner.Size[axis]);
         else if (stretch != null) (low, room) = (0, ScreenLength(axis));
         else return 0;
         if (stretch is not { } margins) return low + Anchor[axis] * room + (Hold is { } hold ? (Pivot[axis] - hold[axis]) * _size[axis] : 0);
@@ -202,7 +201,8 @@ public sealed partial class Box
 
     static float ScreenLength(int axis) => axis == 0 ? Screen.Width : Screen.Height;
 
-    Vector2 Point => new(Node.LocalPosition.X, Node.LocalPosition.Y);
+    /// <summary>Where the pivot lies in the parent's space.</summary>
+    internal Vector2 Point => new(Node.LocalPosition.X, Node.LocalPosition.Y);
 
     void MoveTo(int axis, float value)
     {

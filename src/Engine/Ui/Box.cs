@@ -67,6 +67,9 @@ public sealed partial class Box : Component
     /// <summary>The rectangle in the node's own space, whose origin is the pivot.</summary>
     public Rect Area => new(-Pivot.X * _size.X, -Pivot.Y * _size.Y, _size.X, _size.Y);
 
+    /// <summary>The part of it in which the children lie.</summary>
+    internal Rect Inner => new(Area.X + Pad.Left, Area.Y + Pad.Bottom, _size.X - Pad.Wide, _size.Y - Pad.High);
+
     /// <summary>The corners in the world: bottom left, top left, top right, bottom right.</summary>
     public void WorldCorners(Span<Vector3> corners)
     {

@@ -18,7 +18,8 @@ static class InputMethod
     public static void Follow()
     {
         bool on = InputField.Focused != null;
-        if (on != _on) (on ? (Action)Sdl.StartTextInput : Sdl.StopTextInput)();
+        if (on && !_on) Sdl.StartTextInput();
+        if (!on && _on) Sdl.StopTextInput();
         _on = on;
         var caret = InputField.Focused?.CaretArea;
         if (caret is not { } area || caret == _told) return;

@@ -71,9 +71,10 @@ sealed class InputView : Drawable
         if (_text.Node.Box is not { } box) return;
         bool writes = InputField.Focused?.Node == Node.Parent;
         var caret = writes ? _text.Layout.PlaceOf(_edit.Caret) : default;
+        float foot = caret.Y - _text.Layout.Px * (1 - TextLayout.Ascent);
         var shift = box.Shift;
         shift.X = writes ? Follow(shift.X, caret.X, caret.X + CaretWidth, box.Width) : 0;
-        shift.Y = writes ? Follow(shift.Y, caret.Y - _text.Layout.Px * .15f, caret.Y + _text.Layout.Px * .85f, box.Height) : 0;
+        shift.Y = writes ? Follow(shift.Y, foot, foot + _text.Layout.Px, box.Height) : 0;
         box.Shift = shift;
     }
 
@@ -81,7 +82,7 @@ sealed class InputView : Drawable
     {
         if (InputField.Focused?.Node != Node.Parent || _text.Node.Box is not { } box) return;
         var layout = _text.Layout;
-        var origin = new Vector2(_text.Node.LocalPosition.X, _text.Node.LocalPosition.Y) + box.Area.Min;
+        var origin = box.Point + box.Area.Min;
         for (int i = LineOf(_edit.Start); i <= LineOf(_edit.End) && _edit.Start < _edit.End; i++)
         {
             var line = layout.Lines[i];
@@ -95,7 +96,7 @@ sealed class InputView : Drawable
 
     /// <summary>As high as the way from one line to the next.</summary>
     static Rect Mark(Vector2 origin, Vector2 baseline, float width, float px) =>
-        new(origin.X + baseline.X, origin.Y + baseline.Y - px * .23f, width, px * 1.15f);
+        new(origin.X + baseline.X, origin.Y + baseline.Y - px * .23f, width, px * TextLayout.LineStep);
 
     /// <summary>Moves the text no further than it must to show the caret, and not away from where it fits.</summary>
     static float Follow(float shift, float from, float to, float room)

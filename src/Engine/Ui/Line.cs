@@ -14,7 +14,7 @@ public abstract class Line : Arrangement
         var members = Members();
         foreach (var box in members)
         {
-            float outer = Outer(box, axis);
+            float outer = box.Outer(axis);
             sum += outer;
             most = Math.Max(most, outer);
         }
@@ -60,6 +60,4 @@ public abstract class Line : Arrangement
     }
 
     float Gaps(int count) => Math.Max(0, count - 1) * Gap[Along];
-
-    static float Outer(Box box, int axis) => box.Want(axis) + (box.Stretch(axis)?.Sum ?? 0);
 }

@@ -80,9 +80,7 @@ static class Pointers
     public static void Wheel(float notches)
     {
         var mouse = Get(Input.Mouse);
-        if (Receiver<IPointerWheel>(Walk.Find(mouse.Position)) is not { } node) return;
-        for (int i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is IPointerWheel wheel && node.Components[i].IsOn) wheel.OnWheel(mouse, notches);
+        Send<IPointerWheel>(Receiver<IPointerWheel>(Walk.Find(mouse.Position)), mouse, (c, p) => c.OnWheel(p, notches));
     }
 
     public static void Clear() => All.Clear();

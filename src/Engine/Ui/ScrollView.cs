@@ -154,16 +154,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         if (place != before) Place = place;
     }
 
-    /// <summary>The part of the own box in which the content lies.</summary>
-    Rect View
-    {
-        get
-        {
-            var box = Node.Box!;
-            var area = box.Area;
-            return new(area.X + box.Pad.Left, area.Y + box.Pad.Bottom, area.Width - box.Pad.Wide, area.Height - box.Pad.High);
-        }
-    }
+    Rect View => Node.Box!.Inner;
 
     /// <summary>How far the content is pushed on: 0 shows its left and its upper end, <see cref="Reach"/> the others.</summary>
     Vector2 Place
@@ -187,10 +178,9 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     {
         get
         {
-            var node = Content!.Node;
-            var scale = new Vector2(node.LocalScale.X, node.LocalScale.Y);
+            var scale = new Vector2(Content!.Node.LocalScale.X, Content.Node.LocalScale.Y);
             var area = Content.Area;
-            var corner = new Vector2(node.LocalPosition.X, node.LocalPosition.Y) + area.Min * scale;
+            var corner = Content.Point + area.Min * scale;
             return new(corner.X, corner.Y, area.Width * scale.X, area.Height * scale.Y);
         }
     }

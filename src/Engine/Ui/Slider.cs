@@ -42,7 +42,7 @@ public class Slider : Control, IPointerDrag
         if (!Reacts) return;
         _pointer = pointer;
         // Who takes the knob at its edge does not push it; who taps the rail calls it.
-        float off = PlaceOf(Value) - Along(pointer);
+        float off = Part * (Node.Box?.Width ?? 0) - Along(pointer);
         _grip = MathF.Abs(off) <= (Knob?.Box?.Width ?? 0) / 2 ? off : 0;
         OnDrag(pointer);
     }
@@ -62,14 +62,14 @@ public class Slider : Control, IPointerDrag
 
     protected override void Show()
     {
-        float part = Max > Min ? (Value - Min) / (Max - Min) : 0;
-        if (Fill.Alive()) Fill.Amount = part;
+        if (Fill.Alive()) Fill.Amount = Part;
         if (Knob?.Box is not { } knob) return;
-        knob.Anchor = knob.Anchor with { X = part };
+        knob.Anchor = knob.Anchor with { X = Part };
         knob.AnchoredPosition = knob.AnchoredPosition with { X = 0 };
     }
 
-    float PlaceOf(float value) => Max > Min ? (value - Min) / (Max - Min) * (Node.Box?.Width ?? 0) : 0;
+    /// <summary>How far along the rail the value lies, 0 to 1.</summary>
+    float Part => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     /// <summary>Where the pointer is, from the left end of the rail.</summary>
     float Along(Pointer pointer) => Node.ToLocal(new(pointer.Position, 0)).X - (Node.Box?.Area.X ?? 0);

@@ -22,23 +22,23 @@ static class TemplateAttributes
     /// <summary>One entry for each axis in place of "size" and "fill".</summary>
     public static OrderedDictionary<string, string> Split(IEnumerable<KeyValuePair<string, string>> attributes)
     {
-        var all = new OrderedDictionary<string, string>();
+        var axes = new OrderedDictionary<string, string>();
+        var others = new OrderedDictionary<string, string>();
         foreach (var (name, value) in attributes)
         {
+            if (name is not ("size" or "fill"))
+            {
+                others[name] = value;
+                continue;
+            }
             var words = Words(value);
-            if (name == "size" && words.Length > 0) (all["w"], all["h"]) = (words[0], words[^1]);
-            if (name != "fill") continue;
+            if (words.Length == 0) continue;
+            if (name == "size") (axes["w"], axes["h"]) = (words[0], words[^1]);
             // One margin for all sides; sides, top and bottom; or left, top, right, bottom.
-            if (words.Length == 4) (all["fill-x"], all["fill-y"]) = ($"{words[0]} {words[2]}", $"{words[1]} {words[3]}");
-            else if (words.Length > 0) (all["fill-x"], all["fill-y"]) = (words[0], words[^1]);
+            else if (words.Length == 4) (axes["fill-x"], axes["fill-y"]) = ($"{words[0]} {words[2]}", $"{words[1]} {words[3]}");
+            else (axes["fill-x"], axes["fill-y"]) = (words[0], words[^1]);
         }
-        foreach (var (name, value) in attributes)
-        {
-            if (name == "w") all.Remove("fill-x");
-            if (name == "h") all.Remove("fill-y");
-            if (name is not ("size" or "fill")) all[name] = value;
-        }
-        return all;
+        return Merge(axes, others);
     }
 
     public static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);

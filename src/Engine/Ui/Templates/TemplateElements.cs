@@ -21,7 +21,7 @@ static class TemplateElements
         .With("scale", (Box b, float v) => b.Node.LocalScale = new(v, v, 1))
         .With("alpha", (Box b, float v) => b.Node.GetOrAdd<Group>().Alpha = v)
         .With("active", (Box b, bool v) => b.Node.Active = v)
-        .With("blocks", (Box b, bool v) => { if (v && b.Node.Get<TouchArea>() == null) b.Node.Add<TouchArea>(); })
+        .With("blocks", (Box b, bool v) => { if (v) b.Node.GetOrAdd<TouchArea>(); })
         .With("color", (Box b, Color v) => { var image = ImageOf(b.Node); (image.Color, image.Plain) = (v, true); })
         .Checked("sprite", (Box b, string v) => SetSprite(ImageOf(b.Node), v))
         .Knows("name", "component", "style", "count", "sample", "size", "fill");
