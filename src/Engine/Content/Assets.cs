@@ -54,8 +54,7 @@ public static class Assets
     {
         Files = files;
         if (files == null) return;
-        _folders = [.. (files.ReadText("paths.csv") ?? "").Split('\n').Skip(1)
-            .Select(line => line.Trim().Split(',')).Where(cells => cells.Length >= 2).Select(cells => (cells[0], cells[1]))];
+        _folders = ReadFolders(files);
         files.Changed += OnChanged;
         Pictures.Open(files);
     }
@@ -68,6 +67,17 @@ public static class Assets
         Changed = null;
         _loaded = new();
         _folders = [];
+    }
+
+    static (string, string)[] ReadFolders(IFileSource files)
+    {
+        const string file = "paths.csv";
+        try { return [.. Csv.Parse(files.ReadText(file) ?? "", file).Rows.Select(row => (row["prefix"], row["folder"]))]; }
+        catch (ContentException e)
+        {
+            Log.Error(e.Message);
+            return [];
+        }
     }
 
     /// <summary>Where a resource may lie, first choice first.</summary>
