@@ -15,7 +15,11 @@ public static class Input
 
     enum Kind { Down, Move, Up, Wheel, KeyDown, KeyUp, Typed }
 
-    readonly record struct Report(Kind Kind, int Id = 0, Vector2 Place = default, Key Key = default, string Text = "");
+    readonly record struct Report(Kind Kind, int Id = 0, Vector2 Place = default, Key Key = default, string Text = "")
+    {
+        // For the log, which must not hold what the player types.
+        public override string ToString() => $"Input.{Kind}";
+    }
 
     static readonly List<Report> Reports = [];
     static readonly int[] KeyFrames = new int[(int)Key.Pad9 + 1];

@@ -37,6 +37,16 @@ public sealed class InputFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void WhatIsTypedStaysOutOfTheLog()
+    {
+        _field.Focus();
+        _field.Changed += _ => throw new InvalidOperationException();
+        Type("secret");
+        Assert.Contains(Logged, entry => entry.Kind == LogKind.Exception);
+        Assert.DoesNotContain(Logged, entry => entry.Text.Contains("secret"));
+    }
+
+    [Fact]
     public void TapThenTypeInOrder()
     {
         Type("lost");
