@@ -4,15 +4,13 @@ namespace Brimwold.Engine;
 /// Texture pages that fill up with small pictures made at run time: glyphs, parts of rigs.
 /// A picture stays until <see cref="Clear"/>; then its owner makes it anew when it is needed.
 /// </summary>
-/// <param name="shrinks">As for a <see cref="Texture"/>: the pictures are also shown much smaller than they were made.</param>
-public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4, bool shrinks = false)
+public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
 {
-    readonly List<Page> _pages = [];
-    readonly int _gap = shrinks ? 4 : 1;
-    byte[] _pixels = [];
+    /// <summary>Of the clear border round each picture.</summary>
+    const int Gap = 1;
 
-    public int PageSize { get; } = pageSize;
-    public int MaxPages { get; } = maxPages;
+    readonly List<Page> _pages = [];
+    byte[] _pixels = [];
 
     /// <summary>Grows with every <see cref="Clear"/>: cached regions of an older generation are void.</summary>
     public int Generation { get; private set; }
@@ -20,12 +18,12 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4, bool shr
     /// <summary>Finds room and uploads; clears everything first when all pages are full. Keeps a clear border round the picture.</summary>
     public Region Add(int width, int height, ReadOnlySpan<byte> rgba)
     {
-        int wide = width + 2 * _gap, high = height + 2 * _gap;
-        if (wide > PageSize || high > PageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {PageSize} holds");
+        int wide = width + 2 * Gap, high = height + 2 * Gap;
+        if (wide > pageSize || high > pageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {pageSize} holds");
         var (page, x, y) = Place(wide, high);
         Upload(page.Texture, x, y, width, height, rgba);
-        float size = PageSize;
-        return new Region(page.Texture, (x + _gap) / size, (y + _gap) / size, (x + _gap + width) / size, (y + _gap + height) / size);
+        float size = pageSize;
+        return new Region(page.Texture, (x + Gap) / size, (y + Gap) / size, (x + Gap + width) / size, (y + Gap + height) / size);
     }
 
     public void Clear()
@@ -40,7 +38,7 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4, bool shr
     {
         foreach (var page in _pages)
             if (page.Skyline.Place(width, height) is { } spot) return (page, spot.X, spot.Y);
-        if (_pages.Count < MaxPages) _pages.Add(new Page(new Texture(PageSize, PageSize, shrinks), new Skyline(PageSize)));
+        if (_pages.Count < maxPages) _pages.Add(new Page(new Texture(pageSize, pageSize), new Skyline(pageSize)));
         else Clear();
         return Place(width, height);
     }
@@ -48,11 +46,11 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4, bool shr
     /// <summary>With its clear border, since older pictures may have lain there.</summary>
     void Upload(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
     {
-        int wide = width + 2 * _gap, high = height + 2 * _gap;
+        int wide = width + 2 * Gap, high = height + 2 * Gap;
         if (_pixels.Length < wide * high * 4) _pixels = new byte[wide * high * 4];
         else Array.Clear(_pixels, 0, wide * high * 4);
         for (int row = 0; row < height; row++)
-            rgba.Slice(row * width * 4, width * 4).CopyTo(_pixels.AsSpan(((row + _gap) * wide + _gap) * 4));
+            rgba.Slice(row * width * 4, width * 4).CopyTo(_pixels.AsSpan(((row + Gap) * wide + Gap) * 4));
         texture.Upload(x, y, wide, high, _pixels);
     }
 
