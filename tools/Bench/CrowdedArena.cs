@@ -41,10 +41,8 @@ static class CrowdedArena
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         App.Stop();
-        return (Median(bytes), Median(times));
+        return (Timing.Median(bytes), Timing.Median(times));
     }
-
-    static double Median(double[] values) => values.Order().ElementAt(values.Length / 2);
 
     /// <summary>Replaces whatever is over, and keeps everybody on his feet.</summary>
     static void Fill(Battle battle)

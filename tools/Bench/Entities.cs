@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Brimwold.Engine;
 
@@ -19,23 +18,14 @@ static class Entities
         var (systems, loops) = (new double[Rounds], new double[Rounds]);
         for (int i = 0; i < Rounds; i++)
         {
-            systems[i] = Time(() => App.Step());
-            loops[i] = Time(() => plain.Step(Engine.Time.Step));
+            systems[i] = Timing.Milliseconds(() => App.Step());
+            loops[i] = Timing.Milliseconds(() => plain.Step(Time.Step));
             if (world.Hits != plain.Hits) throw new InvalidOperationException($"{world.Hits} hits in the world, {plain.Hits} in the arrays");
         }
         App.Stop();
-        return new Figure("entities", Median(systems) / Median(loops), 1.5);
+        // The first third only warms up.
+        return new Figure("entities", Timing.Median(systems[(Rounds / 3)..]) / Timing.Median(loops[(Rounds / 3)..]), 1.5);
     }
-
-    static double Time(Action step)
-    {
-        var watch = Stopwatch.StartNew();
-        step();
-        return watch.Elapsed.TotalMilliseconds;
-    }
-
-    // The first third only warms up.
-    static double Median(double[] times) => times[(Rounds / 3)..].Order().ElementAt(Rounds / 3);
 
     /// <summary>The same start for both: a crowd over which shots fly in all directions.</summary>
     static IEnumerable<(Place Place, Pace Pace, Body Body)> Start(int count, int camp, float speed, float radius)

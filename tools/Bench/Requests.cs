@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text;
 using Brimwold.Engine;
@@ -38,12 +37,7 @@ static class Requests
         }
     }
 
-    static double[] Time(Action action) => [.. Enumerable.Range(0, WarmUp + Rounds).Select(_ =>
-    {
-        var watch = Stopwatch.StartNew();
-        action();
-        return watch.Elapsed.TotalMilliseconds;
-    }).Skip(WarmUp).Order()];
+    static double[] Time(Action action) => [.. Enumerable.Range(0, WarmUp + Rounds).Select(_ => Timing.Milliseconds(action)).Skip(WarmUp).Order()];
 
     /// <summary>As the journal of the game sends it: every answer is kept.</summary>
     static void Send(HttpMessageInvoker way, IRequest message)

@@ -26,8 +26,7 @@ static class Sprites
             double ratio = Quickest(target, () => Paint(places, region)) / Quickest(target, bare.Draw);
             if (i >= 0) ratios[i] = ratio;
         }
-        Array.Sort(ratios);
-        return new Figure("sprites", ratios[Rounds / 2], 1.3);
+        return new Figure("sprites", Timing.Median(ratios), 1.3);
     }
 
     /// <summary>Of three, since the rest of the machine is never quiet.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Brimwold.Engine;
 
 namespace Brimwold.Bench;
@@ -9,9 +8,10 @@ static class Tables
     public static Figure Load()
     {
         using var sources = FolderFiles.Find()!;
-        long start = Stopwatch.GetTimestamp();
-        TableTexts.Open(sources);
-        CsvAssistant.Step(null);
-        return new("milliseconds to load all tables", Stopwatch.GetElapsedTime(start).TotalMilliseconds, 300);
+        return new("milliseconds to load all tables", Timing.Milliseconds(() =>
+        {
+            TableTexts.Open(sources);
+            CsvAssistant.Step(null);
+        }), 300);
     }
 }
