@@ -10,7 +10,7 @@ static partial class FigureChecks
 {
     /// <summary>Bones, joints and keys make sense, and nothing refers to a shape that is not there.</summary>
     public static IEnumerable<Problem> Figures() =>
-        Files("rigs", ".svg").AsParallel().AsOrdered().SelectMany(path =>
+        ContentFiles.Of("rigs", ".svg").AsParallel().AsOrdered().SelectMany(path =>
         {
             var found = new List<Problem>();
             try
@@ -37,8 +37,7 @@ static partial class FigureChecks
 
     /// <summary>Templates name figures, skins, animations and series that exist.</summary>
     public static IEnumerable<Problem> Templates() =>
-        from path in Files("ui", ".xml")
-        from element in Assets.Load<TemplateFile>(path[..^4])?.Root.WithAllBelow() ?? []
+        from element in ContentFiles.TemplateElements()
         let text = Wrong(element)
         where text != null
         select element.Wrong(text);
@@ -60,8 +59,6 @@ static partial class FigureChecks
         if (element["skin"] is { } skin && !figure.Skins.Contains(skin)) return $"{name} has no skin \"{skin}\"";
         return element["animation"] is { } animation && figure.Clips.Find(animation) == null ? $"{name} has no animation \"{animation}\"" : null;
     }
-
-    static IEnumerable<string> Files(string folder, string extension) => Assets.Files!.List(folder).Where(path => path.EndsWith(extension, StringComparison.Ordinal));
 
     [GeneratedRegex(@"url\(#(.+?)\)")]
     private static partial Regex Reference();

@@ -9,7 +9,7 @@ static class PictureChecks
     const float Size = 64;
 
     public static IEnumerable<Problem> Draw() =>
-        Assets.Files!.List("art").Where(path => path.EndsWith(".svg", StringComparison.Ordinal)).AsParallel().AsOrdered().Select(Draw).OfType<Problem>();
+        ContentFiles.Of("art", ".svg").AsParallel().AsOrdered().Select(Draw).OfType<Problem>();
 
     static Problem? Draw(string path)
     {

@@ -6,7 +6,7 @@ static class SoundChecks
 {
     /// <summary>Every sound can be played to its end.</summary>
     public static IEnumerable<Problem> Play() =>
-        Assets.Files!.List("sounds").Where(path => path.EndsWith(".ogg", StringComparison.Ordinal)).AsParallel().AsOrdered().Select(Play).OfType<Problem>();
+        ContentFiles.Of("sounds", ".ogg").AsParallel().AsOrdered().Select(Play).OfType<Problem>();
 
     static Problem? Play(string path)
     {

@@ -78,5 +78,5 @@ static class TemplateChecks
         return axis >= 0 && node.Box!.Excess(axis) is > 1 and var excess ? $"the content is {excess:0} too {(axis == 0 ? "wide" : "high")}" : null;
     }
 
-    static IEnumerable<string> Files() => Assets.Files!.List("ui").Where(file => file.EndsWith(".xml", StringComparison.Ordinal)).Select(file => file[..^4]);
+    static IEnumerable<string> Files() => ContentFiles.Of("ui", ".xml").Select(file => file[..^4]);
 }

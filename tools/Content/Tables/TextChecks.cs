@@ -56,9 +56,7 @@ static partial class TextChecks
 
     /// <summary>Templates ask only for texts that exist.</summary>
     public static IEnumerable<Problem> Templates() =>
-        from path in Assets.Files!.List("ui")
-        where path.EndsWith(".xml", StringComparison.Ordinal)
-        from element in Assets.Load<TemplateFile>(path[..^4])?.Root.WithAllBelow() ?? []
+        from element in ContentFiles.TemplateElements()
         from attribute in element.Attributes
         where attribute.Key.Split('.')[^1] is "key" or "sample-key"
         from key in attribute.Value.Split('|')
@@ -80,7 +78,7 @@ static partial class TextChecks
 
     static bool Exists(string name) => CsvAssistant.GetLanguageCsv().Has(name) || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(name) != null;
 
-    static IEnumerable<string> Files(string folder) => Assets.Files!.List(folder).Where(path => Path.GetDirectoryName(path) == folder && path.EndsWith(".csv", StringComparison.Ordinal));
+    static IEnumerable<string> Files(string folder) => ContentFiles.Of(folder, ".csv").Where(path => Path.GetDirectoryName(path) == folder);
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 
