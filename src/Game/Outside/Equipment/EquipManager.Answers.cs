@@ -10,16 +10,25 @@ public sealed partial class EquipManager
     public void UpdateScrollsByResponse(IEnumerable<ItemDto> items)
     {
         _scrolls.UpdateByResponseScroll(items);
-        PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());
+        SaveScrolls();
     }
 
     public void UpdateEquipsByResponse(IEnumerable<EquipmentDto> equipments)
     {
-        foreach (var equipment in equipments) AddNewEquip(new(equipment));
+        bool changed = false;
+        foreach (var equipment in equipments) changed |= TryAdd(new(equipment));
+        if (changed) SaveEquips();
     }
 
     /// <summary>False, and nothing changes, for a piece that is there already.</summary>
     public bool AddNewEquip(EquipOneInfo one)
+    {
+        if (!TryAdd(one)) return false;
+        SaveEquips();
+        return true;
+    }
+
+    bool TryAdd(EquipOneInfo one)
     {
         if (Equips.ContainsKey(one.UniqueId)) return false;
         if (one.EquipID == 0)
@@ -29,7 +38,8 @@ public sealed partial class EquipManager
         }
         Equips.Add(one.UniqueId, new(one));
         EquipInfo.AddEquip(one);
-        SaveEquips();
         return true;
     }
+
+    void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());
 }

@@ -22,7 +22,7 @@ public sealed partial class EquipManager
     public void OnLoginScrollUpdate(IEnumerable<ItemDto> items)
     {
         _scrolls.UpdateByResponse(items);
-        PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());
+        SaveScrolls();
     }
 
     /// <summary>Comes after the equipment itself.</summary>
