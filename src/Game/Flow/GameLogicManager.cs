@@ -30,17 +30,14 @@ public sealed class GameLogicManager : SingleClass<GameLogicManager>, IUpdate
         }
         next.Init();
         GLog.Log("ChangeStrategy id : {0} init end", (int)state);
+        var change = Change(next);
         if (!immediate)
         {
-            Main.mainObject.StartRoutine(ChangeLater(next));
+            Main.mainObject.StartRoutine(change);
             return;
         }
-        _current?.BeforeEnterNextStratgy();
-        next.Enter();
-        _current?.Exit();
-        _current = next;
-        next.EnterAfter();
-        GLog.Log("GameLogicManager.ChangeStrategy curStratgy : {0} type : {1}", (int)state, _current.GetType().Name);
+        while (change.MoveNext()) { }
+        GLog.Log("GameLogicManager.ChangeStrategy curStratgy : {0} type : {1}", (int)state, _current!.GetType().Name);
     }
 
     public GameLogicState GetCurrentStrategyType() => _current?.GetStrategyType() ?? GameLogicState.None;
@@ -68,7 +65,7 @@ public sealed class GameLogicManager : SingleClass<GameLogicManager>, IUpdate
         if (!pause && _current is GameLogicMain) NetworkManager.TryLogin();
     }
 
-    IEnumerator<Wait> ChangeLater(GameLogicStrategy next)
+    IEnumerator<Wait> Change(GameLogicStrategy next)
     {
         if (_current != null)
         {
