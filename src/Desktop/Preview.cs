@@ -25,11 +25,8 @@ sealed class Preview : Component
 
     public static Preview Open(string path)
     {
-        var screen = new Node("Preview");
-        screen.Add<Box>();
-        screen.Add<Canvas>();
         var preview = new Preview { _path = path };
-        screen.Add(preview);
+        UIResourceCreator.CreateUINode("Preview").Node.Add(preview);
         preview.Build();
         return preview;
     }

@@ -12,7 +12,7 @@ static class Exhibits
 
     static IEnumerable<Exhibit> Templates(IFileSource content) =>
         from file in content.List("ui")
-        where file.EndsWith(".xml") && !file.StartsWith("ui/styles")
+        where file.EndsWith(".xml") && !Engine.Templates.IsStyles(file)
         let path = file[..^4]
         select new Exhibit(path, () => Preview.Open("UI/" + path[3..]).Content, Settling);
 

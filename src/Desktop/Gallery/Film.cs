@@ -49,9 +49,7 @@ static class Film
     /// <param name="frame">What a picture shows, seen from its node.</param>
     static Box Show(Rect frame, List<Action<Node>> pictures)
     {
-        var screen = new Node("Film");
-        screen.Add<Box>();
-        screen.Add<Canvas>();
+        var screen = UIResourceCreator.CreateUINode("Film").Node;
         screen.Add(new Image { Color = Preview.Ground });
         var strip = new Node("Strip", screen);
         var box = strip.Add<Box>().At(Align.Center);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brimwold.Engine;
 using SkiaSharp;
 
@@ -56,11 +55,10 @@ static class Gallery
     /// <summary>The pixels that show a box, with a margin.</summary>
     static SKRectI Part(Box box)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        box.WorldCorners(corners);
+        var place = GameUtils.GetWorldRect(box);
         float scale = Screen.PixelsPerUnit;
-        var part = new SKRectI((int)((corners[0].X - Margin) * scale), (int)((Screen.Height - corners[1].Y - Margin) * scale),
-            (int)((corners[2].X + Margin) * scale), (int)((Screen.Height - corners[0].Y + Margin) * scale));
+        var part = new SKRectI((int)((place.X - Margin) * scale), (int)((Screen.Height - place.Top - Margin) * scale),
+            (int)((place.Right + Margin) * scale), (int)((Screen.Height - place.Y + Margin) * scale));
         var screen = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
         return part.IntersectsWith(screen) ? SKRectI.Intersect(part, screen) : screen;
     }

@@ -23,13 +23,7 @@ static partial class TourSight
         return top;
     }
 
-    public static Vector2 Middle(Node node)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        node.Box!.WorldCorners(corners);
-        var middle = (corners[0] + corners[2]) / 2;
-        return new(middle.X, middle.Y);
-    }
+    public static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
 
     /// <summary>Whether nothing lies over the middle of the node, and a touch there means it or what it belongs to.</summary>
     public static bool CanTouch(string name) =>

@@ -13,7 +13,7 @@ public static class Templates
     /// <summary>Grows with every edit: what was made from an older one is out of date.</summary>
     internal static int Edition { get; private set; }
 
-    internal static bool IsStyles(string file) => file.StartsWith("ui/styles", StringComparison.Ordinal);
+    public static bool IsStyles(string file) => file.StartsWith("ui/styles", StringComparison.Ordinal);
 
     internal static void Open() => Assets.Changed += OnChanged;
 
