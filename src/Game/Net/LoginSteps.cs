@@ -26,7 +26,7 @@ static class LoginSteps
     public static readonly (string Name, Action<LoginAnswer> Take)[] Features =
     [
         ("analytics", TellAnalytics),
-        ("unlocked systems", Nobody),
+        ("unlocked systems", static _ => SystemUnlockStateManager.Instance.RefreshUnlockStates()),
         ("guide", Nobody),
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
         ("shop", Nobody),

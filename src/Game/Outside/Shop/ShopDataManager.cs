@@ -7,4 +7,7 @@ public sealed partial class ShopDataManager : CInstance<ShopDataManager>
 
     /// <summary>How many adverts a day bring free diamonds.</summary>
     public int GetDiamondFreeTotalCount() => UnknownDiamondFreeCount;
+
+    /// <summary>Something in the shop costs nothing now.</summary>
+    public bool HasShopRedDot() => false;
 }

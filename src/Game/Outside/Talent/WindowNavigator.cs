@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brimwold.UI;
 
 namespace Brimwold;
 
@@ -35,4 +36,27 @@ public static partial class WindowNavigator
 
     public static int GetDesignWidth() => (int)DesignSize.X;
     public static int GetDesignHeight() => (int)DesignSize.Y;
+
+    public static WindowID GetMainWindowId() => WindowID.MainUIPanel;
+
+    // Between the bars of the main screen; 0 while it is closed.
+    public static Vector3 GetMainUITopPosition() => MainUI?.GetTopPostion() ?? default;
+    public static Vector3 GetMainUIBottomPosition() => MainUI?.GetBottomPostion() ?? default;
+
+    /// <summary>Covers the screen until <see cref="HideTransition"/>.</summary>
+    public static void OpenWithTransition(Action? onCovered) =>
+        QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: false, onCovered));
+
+    /// <summary>Covers the screen for a moment.</summary>
+    public static void OpenWithTransition(Action? onCovered, Action? onFinished) =>
+        QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: true, onCovered, onFinished));
+
+    /// <param name="onFinished">At once when nothing covers the screen.</param>
+    public static void HideTransition(Action? onFinished = null)
+    {
+        if (QevGame.UI.TryGetUI(WindowID.TransitionUI, out var window) && window is TransitionUICtrl transition) transition.PlayHide(onFinished);
+        else onFinished?.Invoke();
+    }
+
+    static MainUIPanel? MainUI => QevGame.UI.TryGetUI(GetMainWindowId(), out var window) ? window as MainUIPanel : null;
 }

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>The bar of tabs of the main screen: which are locked, where something waits, and where to fly to.</summary>
+public sealed class MainDownCtrl : Component
+{
+    const int Shop = (int)MainPageType.eShop, Equip = (int)MainPageType.eEquip, Battle = (int)MainPageType.eBattle,
+        Challenge = (int)MainPageType.eChallenge, Talent = (int)MainPageType.eTalent;
+
+    static readonly Dictionary<FunctionId, int> TabsOfFunctions = new()
+    {
+        [FunctionId.Page_Talent] = Talent,
+        [FunctionId.Page_Shop] = Shop, [FunctionId.ChapterBoxPurchase] = Shop, [FunctionId.Page_Shop_DailyStore] = Shop,
+        [FunctionId.Page_Equip] = Equip,
+        [FunctionId.Page_Challenge] = Challenge,
+    };
+
+    static readonly FunctionId[] SideButtons =
+        [FunctionId.Carnival7Days, FunctionId.OfflineEarn, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.FirstPayReward];
+
+    /// <summary>In the order of the pages.</summary>
+    public List<MainDownItemCtrl> m_itemList = [];
+
+    /// <summary>The size of a tab that was just unlocked, over the time from 0 to 1.</summary>
+    public Curve AnimCurve = null!;
+
+    bool[] m_lockList = [];
+    Unlocking? m_unlocking;
+
+    public void OnInit()
+    {
+        m_lockList = [.. m_itemList.Select((_, tab) => tab != Battle)];
+        SetRedNodeType(Talent, RedNodeType.eGreenUp);
+        SetRedNodeType(Equip, RedNodeType.eRedWear);
+        SetRedNodeType(Shop, RedNodeType.eWarning);
+        for (int tab = 0; tab < m_itemList.Count; tab++) SetRedCount(tab, 0);
+        StartRoutine(TellPositions());
+    }
+
+    public void OnShow()
+    {
+        UpdateUI();
+        for (int tab = 0; tab < m_itemList.Count; tab++) GuideManager.Instance.RegisterTarget(TargetName(tab), m_itemList[tab].Button.Node);
+    }
+
+    public void OnClose()
+    {
+        for (int tab = 0; tab < m_itemList.Count; tab++) GuideManager.Instance.UnregisterTarget(TargetName(tab));
+        FinishUnlockAni();
+    }
+
+    /// <summary>Looks again which tabs are open.</summary>
+    public void UpdateUI()
+    {
+        for (int tab = 0; tab < m_itemList.Count; tab++)
+            if (tab != Battle) m_itemList[tab].SetLock(m_lockList[tab] = !SystemUnlockManager.Instance.IsTabOpen(tab));
+    }
+
+    public bool GetLock(int tab) => m_lockList[tab];
+
+    /// <summary>A locked tab never shows a dot.</summary>
+    public void SetRedCount(int tab, int count) => m_itemList[tab].m_redCtrl.Value = GetLock(tab) ? 0 : count;
+    public void SetRedNodeType(int tab, RedNodeType kind) => m_itemList[tab].m_redCtrl.SetType(kind);
+    public void SetRedShow(int tab, bool show) => m_itemList[tab].m_redCtrl.Node.Active = show;
+
+    public void RefreshShopRedDot() => SetRedCount(Shop, ShopDataManager.Instance.HasShopRedDot() ? 1 : 0);
+    public void RefreshTalentRedDot() => SetRedCount(Talent, TalentRules.CanUpgradeAnyTalent() ? 1 : 0);
+
+    public void RefreshEquipRedDot()
+    {
+        bool any = EquipManager.Instance.TryGetEquipRedDot(out var flags);
+        if (any) SetRedNodeType(Equip,
+            (flags & (EquipRedDotFlags.eCanWear | EquipRedDotFlags.eBetter)) != 0 ? RedNodeType.eRedWear :
+            (flags & EquipRedDotFlags.eWearCanLevelUp) != 0 ? RedNodeType.eGreenUp : RedNodeType.eWarning);
+        SetRedCount(Equip, any ? 1 : 0);
+    }
+
+    /// <summary>Lets the tab of a feature jump that the player has just got. Features without a tab have their own show.</summary>
+    /// <param name="onFinish">Only for those with a tab.</param>
+    public void PlaySystemUnlockAni(FunctionId id, float seconds, Action? onFinish)
+    {
+        if (TabsOfFunctions.TryGetValue(id, out int tab))
+        {
+            FinishUnlockAni();
+            m_unlocking = new(id, m_itemList[tab].Button.Node, onFinish);
+            StartRoutine(Unlock(Math.Max(seconds, .01f)));
+        }
+        else if (!SideButtons.Contains(id)) GLog.LogError("PlaySystemUnlockAni == obj = null !!!!! systemType:{0}", id);
+    }
+
+    static string TargetName(int tab) => $"Main_Down_Button{tab}";
+
+    /// <summary>The tabs have their places only when the screen was laid out.</summary>
+    IEnumerator<Wait> TellPositions()
+    {
+        yield return Wait.EndOfFrame;
+        GameUtils.UI.SetShopSystemPosition(m_itemList[Shop].Button.Node);
+        GameUtils.UI.SetEquipSystemPosition(m_itemList[Equip].Button.Node);
+        GameUtils.UI.SetTalentSystemPosition(m_itemList[Talent].Button.Node);
+        GameUtils.UI.SetChallengeSystemPosition(m_itemList[Challenge].Button.Node);
+    }
+
+    IEnumerator<Wait> Unlock(float seconds)
+    {
+        var unlocking = m_unlocking;
+        for (float time = 0; time < seconds;)
+        {
+            time += Time.UnscaledDelta;
+            unlocking!.Tab.LocalScale = new Vector3(AnimCurve.At(time / seconds));
+            if (time < seconds) yield return Wait.Frame;
+        }
+        yield return Wait.RealSeconds(.1f);
+        if (m_unlocking == unlocking) FinishUnlockAni();
+    }
+
+    /// <summary>Also when the screen closes on the way: what follows must not get lost.</summary>
+    void FinishUnlockAni()
+    {
+        if (m_unlocking is not { } unlocking) return;
+        m_unlocking = null;
+        unlocking.Tab.LocalScale = new Vector3(AnimCurve.At(1));
+        if (unlocking.Id == FunctionId.Page_Equip)
+        {
+            SystemUnlockStateManager.Instance.ChangeState((int)FunctionId.ChapterBoxPurchase);
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateShowSystemUnlock);
+        }
+        unlocking.OnFinish?.Invoke();
+    }
+
+    sealed record Unlocking(FunctionId Id, Node Tab, Action? OnFinish);
+}

@@ -1,0 +1,55 @@
+namespace Brimwold;
+
+/// <summary>A page of the main screen together with its tab.</summary>
+public sealed class MainUIPageSlot
+{
+    const float SelectedWidth = 360, OtherWidth = 225;
+
+    readonly int index;
+    readonly Box? buttonRect;
+    readonly Animator? animation;
+
+    public MainUIPageSlot(int index, Node button, MainUIPageBase? page)
+    {
+        (this.index, this.page) = (index, page);
+        animation = button.Find("child")?.Get<Animator>();
+        buttonRect = button.Find("child/child/Button")?.Box;
+        SetPageActive(false);
+    }
+
+    /// <summary>Null when it could not be made; then its tab shows nothing.</summary>
+    public MainUIPageBase? page { get; }
+    public bool selected { get; private set; }
+
+    public void Select()
+    {
+        if (selected) return;
+        SetSelected(true);
+        QevGame.Event.PushEvent(EventType.CurrencyShowType, index == (int)MainPageType.eTalent);
+        if (page == null) return;
+        page.Show();
+        page.OnLanguageChange();
+    }
+
+    public void Deselect()
+    {
+        if (!selected) return;
+        SetSelected(false);
+        page?.Close();
+    }
+
+    /// <param name="instant">Only its last pose.</param>
+    public void PlayAnimation(string name, bool instant) => animation?.PlayFrom(name, instant ? 1 : 0);
+
+    void SetSelected(bool value)
+    {
+        selected = value;
+        SetPageActive(value);
+        if (buttonRect != null) buttonRect.Width = value ? SelectedWidth : OtherWidth;
+    }
+
+    void SetPageActive(bool active)
+    {
+        if (page != null) page.Node.Active = active;
+    }
+}
