@@ -41,7 +41,7 @@ static class LoginSteps
         ("idle earnings", Nobody),
         ("level invest", Nobody),
         ("super equipment", Nobody),
-        ("login activities", Nobody),
+        ("login activities", static list => LoginActivityManager.Instance.UpdateSuperEquipActivity(list.SuperEquipDto)),
         ("month gifts", Nobody),
     ];
 
