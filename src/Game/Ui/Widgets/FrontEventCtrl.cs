@@ -1,0 +1,17 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Lets its node appear as windows do, whenever it is shown.</summary>
+public sealed class FrontEventCtrl : Component
+{
+    Animator? mAnimator;
+
+    public void Play(bool show)
+    {
+        mAnimator ??= Get<Animator>() ?? Node.Add(new Animator { Clips = ResourceManager.Load<Clips>("UI/Common/FrontEventCtrl") });
+        mAnimator.Play(show ? UIBase.PopShowState : UIBase.PopHideState);
+    }
+
+    protected override void OnEnable() => Play(true);
+}
