@@ -16,8 +16,6 @@ public sealed class FeatureTests : NetTest
             Do<Proto.Shop.ShopOpenBoxResponse>((done, failed) => NetworkManager.RequestShopOpenBox(box * 2, (int)ShopBoxCostType.eAd, done, failed));
         Do<Proto.Shop.ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
         Do<Proto.Shop.ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: true, done, failed));
-        var piece = EquipManager.Instance.Equips.Values.First();
-        Do<EquipWearResponse>((done, failed) => NetworkManager.RequestWearEquip([piece.RowID, 0, 0, 0, 0, 0], done, failed));
         Do<Proto.HangUp.HangUpQuickResponse>((done, failed) => NetworkManager.RequestHangUpQuickReceive(isAd: true, done, failed));
         Assert.True(User.Info.Gold > 100);
         Compare();
@@ -93,12 +91,5 @@ public sealed class FeatureTests : NetTest
         FeatureSwitches.IsDebug = false;
         PlayerPrefsManager.Instance.ClearDebugDeviceId();
         Assert.Equal((BuildSettings.MailServerUrl, own), (QuarnMailManager.GetMailUrl(), PlatformHelper.GetUUID()));
-    }
-
-    static void Do<T>(Action<Action<T>, Action<PBErrorMsg>> request)
-    {
-        bool done = false;
-        request(_ => done = true, error => Assert.Fail($"{error}"));
-        StepUntil(() => done);
     }
 }

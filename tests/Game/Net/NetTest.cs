@@ -60,8 +60,16 @@ public abstract class NetTest : GameTest
             (int)player.UserLifeValue.Value, (int)player.UserMission.MissionId, Items(), Equipment()));
     }
 
+    /// <summary>Asks, and waits until it is done.</summary>
+    protected static void Do<T>(Action<Action<T>, Action<PBErrorMsg>> request)
+    {
+        bool done = false;
+        request(_ => done = true, error => Assert.Fail($"{error}"));
+        StepUntil(() => done);
+    }
+
     static string Items() => string.Join(' ', User.Items.Items.Where(item => item.Count > 0).OrderBy(item => item.ItemId));
-    static string Equipment() => string.Join(' ', EquipManager.Instance.Equips.Values.OrderBy(piece => piece.RowID).Select(piece => $"{piece.RowID}:{piece.EquipID}:{piece.Level}"));
+    static string Equipment() => string.Join(' ', EquipManager.Instance.Equips.Values.OrderBy(piece => piece.RowID).Select(piece => $"{piece.RowID}:{piece.EquipID}:{piece.Level}:{piece.WearPos}"));
 
     public override void Dispose()
     {

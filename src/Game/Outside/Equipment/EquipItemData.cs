@@ -15,7 +15,7 @@ public sealed partial class EquipItemData
     public string UniqueId { get; }
     public ulong RowID { get; }
     public int EquipID { get; }
-    public int Level { get; }
+    public int Level { get; set; }
 
     /// <summary>-1 when it is not worn.</summary>
     public int WearPos { get; set; } = -1;

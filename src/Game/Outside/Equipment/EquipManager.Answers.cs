@@ -16,7 +16,7 @@ public sealed partial class EquipManager
     public void UpdateEquipsByResponse(IEnumerable<EquipmentDto> equipments)
     {
         bool changed = false;
-        foreach (var equipment in equipments) changed |= TryAdd(new(equipment));
+        foreach (var equipment in equipments) changed |= UpdateEquip(new(equipment));
         if (changed) SaveEquips();
     }
 
@@ -26,6 +26,27 @@ public sealed partial class EquipManager
         if (!TryAdd(one)) return false;
         SaveEquips();
         return true;
+    }
+
+    /// <summary>A piece that the game had given by itself, and that the server now knows, changes its id.</summary>
+    bool UpdateEquip(EquipOneInfo one)
+    {
+        var local = Equips.Values.FirstOrDefault(equip => equip.RowID == 0 && equip.EquipID == one.EquipID && equip.Level == one.Level);
+        if (!TryAdd(one)) return false;
+        if (local != null) ReplaceEquip(one, local);
+        return true;
+    }
+
+    void ReplaceEquip(EquipOneInfo one, EquipItemData local)
+    {
+        GLog.Log("Equip == Replace {0} to {1}", local.UniqueId, one.UniqueId);
+        if (local.WearPos is >= 0 and var wearPos)
+        {
+            TakeOffEquipAt(wearPos);
+            WearEquipTo(wearPos, one.UniqueId);
+        }
+        Equips.Remove(local.UniqueId);
+        EquipInfo.RemoveEquip(local.UniqueId);
     }
 
     bool TryAdd(EquipOneInfo one)

@@ -1,0 +1,111 @@
+using Proto.Common;
+using Proto.Equip;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>What the player does with his equipment, with the game's own server.</summary>
+[Collection("Game")]
+public sealed class EquipmentTests : NetTest
+{
+    const int Gun = 3010401, Coat = 3020401, GunPattern = 31;
+    const ulong First = 901;
+
+    static EquipManager Equipment => EquipManager.Instance;
+
+    public EquipmentTests()
+    {
+        ulong player = LogIn().UserId;
+        Server.Change(player, state =>
+        {
+            for (ulong row = First; row < First + 10; row++) state.Equipment.Add(new EquipmentDto { RowId = row, EquipId = Gun, Level = 1 });
+            state.Equipment.Add(new EquipmentDto { RowId = First + 10, EquipId = Coat, Level = 1 });
+            state.Items.Add(new ItemDto { RowId = 999, ItemId = GunPattern, Count = 1000 });
+            (state.Currency.Coins, state.LastRowId) = (1_000_000, 1000);
+        }).Wait();
+        LogIn();
+    }
+
+    [Fact]
+    public void Game_and_server_agree_on_every_piece_at_every_step()
+    {
+        Wear(0, First);
+        Wear(1, First + 10);
+        Upgrade(First, 4);
+        Upgrade(First + 1, 2);
+
+        // The worn piece rises by one with levels, which are paid back.
+        int gold = User.Info.Gold;
+        bool heldAll = false;
+        Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquip([First, First + 1, First + 2], _ => heldAll = Equipment.Equips.Count == 11, done, failed));
+        Assert.True(heldAll && User.Info.Gold > gold);
+        Assert.Equal((Gun + 1, 5, 0), Tell(First));
+        Compare();
+
+        // Six of seven are merged, and the worn one is among them.
+        Wear(0, First + 4);
+        Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquipAll([.. Enumerable.Range(3, 7).Select(i => First + (ulong)i)], null, done, failed));
+        Assert.Equal([First, First + 3, First + 6, First + 9, First + 10], Equipment.Equips.Values.Select(piece => piece.RowID).Order());
+        Assert.Equal([1], Equipment.GetWornEquips().Keys);
+        Compare();
+
+        Wear(0, First);
+        Do<EquipLevelResetResponse>((done, failed) => Equipment.RequestEquipLevelReset([First], done, failed));
+        Assert.Equal((Gun + 1, 1, 0), Tell(First));
+        Assert.Equal((1_000_000, 1000), (User.Info.Gold, ItemInventory.GetItemCount(GunPattern)));
+        Compare();
+        Equipment.TakeOffEquipAt(0);
+        Compare();
+
+        // What the server does not allow changes nothing.
+        PBErrorMsg? error = null;
+        Equipment.RequestUpgradeEquip(First, 1000, null, e => error = e);
+        StepUntil(() => error != null);
+        Assert.Equal(302, error!.Code);
+        Compare();
+    }
+
+    [Fact]
+    public void Without_the_server_the_equipment_is_as_it_was_last()
+    {
+        Wear(0, First);
+        Upgrade(First, 4);
+        Open();
+        Assert.Equal((Gun, 5, 0), Tell(First));
+    }
+
+    [Fact]
+    public void What_the_game_gave_by_itself_becomes_what_the_server_gave()
+    {
+        Equipment.AddNewEquip(new() { UniqueId = "found", EquipID = Coat });
+        Equipment.WearEquipTo(1, "found");
+        var mode = GameModules.GetGameModeManager();
+        mode.SetMode(GameMode.MainMission);
+        mode.RunRecord.MissionId = 1;
+        mode.GameOverResult.ServerRewards = [new(Coat, 1)];
+        BrimwoldNetwork.DoGameEnd();
+        StepUntil(() => !HttpNetManager.Instance.IfCacheSyncing);
+        Assert.False(Equipment.TryGetEquip("found", out _));
+        Assert.Equal((Coat, 1, 1), Tell(1001));
+        Compare();
+    }
+
+    static void Wear(int position, ulong rowId)
+    {
+        Equipment.WearEquipTo(position, $"{rowId}");
+        Compare();
+    }
+
+    static void Upgrade(ulong rowId, int count)
+    {
+        int level = Equipment.Equips[$"{rowId}"].Level + count;
+        Do<EquipOneInfo?>((done, failed) => Equipment.RequestUpgradeEquip(rowId, count, one =>
+        {
+            Assert.Equal(level, one!.Level);
+            done(one);
+        }, failed));
+        Assert.Equal(level, Equipment.Equips[$"{rowId}"].Level);
+        Compare();
+    }
+
+    static (int, int, int) Tell(ulong rowId) => Equipment.Equips[$"{rowId}"] is var piece ? (piece.EquipID, piece.Level, piece.WearPos) : default;
+}
