@@ -27,11 +27,12 @@ sealed class GameStart
     public AppOptions Options { get; }
 
     /// <summary>Fills the started engine with the game.</summary>
-    public void Begin()
+    /// <param name="newPlayer">What a new player has besides the usual.</param>
+    public void Begin(string? newPlayer)
     {
         if (_window == null && !_arena)
         {
-            Services.Open();
+            Services.Open(newPlayer);
             FirstScene.Open();
         }
         // Only now: the game puts the stored language in its place.

@@ -6,9 +6,10 @@ namespace Brimwold.Desktop;
 /// <summary>The servers that run inside the program.</summary>
 static class Services
 {
-    public static void Open()
+    /// <param name="newPlayer">What new accounts have besides the usual.</param>
+    public static void Open(string? newPlayer)
     {
-        var server = new LocalServer(new() { Folder = App.Options.DataFolder, Log = text => App.Post(() => Log.Warning($"server: {text}")) });
+        var server = new LocalServer(new() { Folder = App.Options.DataFolder, NewPlayer = newPlayer, Log = text => App.Post(() => Log.Warning($"server: {text}")) });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, service);
         App.Stopped += server.Dispose;
     }

@@ -5,6 +5,9 @@ public sealed record ServerOptions
     /// <summary>Where the players' states lie; null keeps them in memory.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>What new accounts have besides the usual, as JSON of the state of a player.</summary>
+    public string? NewPlayer { get; init; }
+
     /// <summary>The same seed, the same luck.</summary>
     public int Seed { get; init; } = Environment.TickCount;
 

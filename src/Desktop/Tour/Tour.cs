@@ -12,13 +12,24 @@ public sealed class Tour
     /// <summary>Name of the picture that shows where a tour ended too early.</summary>
     public const string Failed = "failed";
 
+    const string PlayerWord = "player ";
+
     readonly string _name;
     readonly List<TourLine> _lines;
 
-    Tour(string name, List<TourLine> lines) => (_name, _lines) = (name, lines);
+    Tour(string name, string? player, List<TourLine> lines) => (_name, Player, _lines) = (name, player, lines);
+
+    /// <summary>What the player of this tour has from the beginning; the first line may tell it.</summary>
+    public string? Player { get; }
 
     /// <summary>Reads the whole script, so that a slip in its last line shows before the first is played.</summary>
-    public static Tour Read(string file, IEnumerable<string> lines) => new(file, TourLanguage.Read(file, lines));
+    public static Tour Read(string file, IEnumerable<string> lines)
+    {
+        var all = lines.ToArray();
+        var player = all is [var first, ..] && first.StartsWith(PlayerWord) ? first[PlayerWord.Length..] : null;
+        if (player != null) all[0] = "";
+        return new(file, player, TourLanguage.Read(file, all));
+    }
 
     /// <summary>Plays to the end or to the first line that fails; that one is told, with a picture.</summary>
     /// <param name="errors">What the log has told since before the game began: an error fails the line that is played.</param>

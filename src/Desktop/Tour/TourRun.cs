@@ -16,7 +16,7 @@ static class TourRun
         Offscreen.Start(game.Options);
         Time.Clock = new TourClock();
         Rand.Seed(1);
-        game.Begin();
+        game.Begin(tour.Player);
         App.Step();
         bool passed = tour.Play(new TourPlayer(Save), errors);
         App.Stop();

@@ -4,6 +4,9 @@ namespace Brimwold.Server;
 sealed class World(ServerOptions options, Switches switches)
 {
     public TableSet Tables { get; } = new();
+
+    /// <summary>What new accounts have besides the usual.</summary>
+    public Player NewPlayer { get; } = Player.Parser.ParseJson(options.NewPlayer ?? "{}");
     public Random Random { get; } = new(options.Seed);
     public Calendar Calendar => _calendar ??= new(options.Time.LocalTimeZone, Constant("DayStartHour").TypeInt);
     public ulong Now => (ulong)(options.Time.GetUtcNow().ToUnixTimeSeconds() + switches.ClockShift);

@@ -28,5 +28,6 @@ static class NewPlayer
             Starts = visit.Now,
             Expires = visit.Now + (ulong)visit.Constant("MailDays").TypeInt * 86_400,
         }));
+        player.MergeFrom(visit.World.NewPlayer);
     }
 }
