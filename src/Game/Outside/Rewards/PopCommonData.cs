@@ -1,12 +1,16 @@
 namespace Brimwold;
 
 /// <summary>What the common pop-up asks and what its buttons do. It knows nothing of what it asks about.</summary>
-public sealed partial class PopCommonData
+public sealed class PopCommonData
 {
     public string title = "", content = "";
 
     /// <summary>Empty for the usual words.</summary>
     public string sureText = "", cancelText = "";
+
+    /// <summary>Shown in place of the content.</summary>
+    public DropItemData? reward;
+    public bool showReward;
 
     /// <summary>Shown on the only button in place of its word.</summary>
     public int cost;
@@ -25,6 +29,12 @@ public sealed partial class PopCommonData
 
     /// <summary>Behind all others, and also when somebody else closes the pop-up.</summary>
     public Action? onWindowClosed;
+
+    public PopCommonData SetReward(DropItemData item)
+    {
+        (reward, showReward) = (item, true);
+        return this;
+    }
 
     public PopCommonData SetCost(CurrencyType type, int amount)
     {

@@ -3,13 +3,14 @@ using Brimwold.UI;
 namespace Brimwold;
 
 /// <summary>Asks the player whatever its <see cref="PopCommonData"/> says.</summary>
-public sealed class PopCommonUIPanelCtrl : UIBase
+public class PopCommonUIPanelCtrl : UIBase
 {
     public Text Text_Title = null!, Text_Content = null!, Text_Btn_OK = null!, Text_Btn_Sure = null!, Text_Btn_Cancel = null!;
     public ButtonCtrl Button_OK = null!, Button_Close = null!, Button_Sure = null!, Button_Cancel = null!;
     public ButtonCtrl? Button_Mask;
     public Node SimpleRoot = null!, FullRoot = null!;
     public GoldTextCtrl TextBtnOKCost = null!;
+    public RewardItemCtrl RewardItem = null!;
 
     PopCommonData _data = new();
     bool _answered;
@@ -35,6 +36,9 @@ public sealed class PopCommonUIPanelCtrl : UIBase
         (_data, _answered) = (data, false);
         Text_Title.Value = data.title;
         Text_Content.Value = data.content;
+        Text_Content.Node.Active = !data.showReward;
+        RewardItem.Node.Active = data.showReward;
+        if (data.reward != null) RewardItem.SetData(data.reward);
         Button_Close.Node.Active = data.showClose;
         SimpleRoot.Active = !data.twoButtons;
         FullRoot.Active = data.twoButtons;

@@ -1,0 +1,39 @@
+namespace Brimwold;
+
+// What the tables tell of it: its kind, its words and its pictures.
+public sealed partial class EquipItemData
+{
+    public int GetQuality() => EquipItemDataUtils.GetQuality(EquipID);
+    public int GetPart() => Cfg?.part ?? 0;
+    public int GetRank() => Cfg?.rank ?? 0;
+    public bool HasRank() => GetRank() > 0;
+    public bool IsWearing() => WearPos >= 0;
+
+    /// <summary>How far it has risen within the colour of its quality.</summary>
+    public int GetQualityAdd() => CsvAssistant.GetEquipQualityCfgCsv().GetRowByKey(GetQuality())?.quality_add ?? 0;
+
+    /// <summary>-1 when the table does not know the piece.</summary>
+    public int GetMaxLevel() => EquipItemDataUtils.GetLevelLimit(EquipID);
+
+    public string GetName() => LanguageManager.Instance.GetLanguageByID(Cfg?.NameId ?? 0);
+    public string GetDesc() => LanguageManager.Instance.GetLanguageByID(Cfg?.DescId ?? 0);
+    public string GetQualityName() => LanguageManager.Instance.GetLanguageByTID($"Equip_Quality_{GetQuality()}");
+    public Color GetQualityColor() => EquipItemDataExpand.GetQualityColor(GetQuality());
+
+    // Null when there is no such picture.
+    public Sprite? GetIconSprite() => SpriteManager.GetEquipIcon(Cfg?.icon ?? "");
+    public Sprite? GetPartSprite() => SpriteManager.GetEquipUI($"EquipUI_Type_{GetPart()}");
+    public Sprite? GetPartBgSprite() => SpriteManager.GetEquipUI(ColorRow?.equipPartBgName ?? "");
+    public Sprite? GetGradeSprite() => SpriteManager.GetEquipUI(ColorRow?.equipGradeName ?? "");
+    public Sprite? GetTitleBgSprite() => SpriteManager.GetEquipUI(ColorRow?.equipTitleBgName ?? "");
+
+    /// <summary>The frame of its quality.</summary>
+    public Sprite? BgIcon()
+    {
+        if (SpriteManager.GetEquipUI(ColorRow?.equipBgName ?? "") is { } sprite) return sprite;
+        GLog.LogError("{0}.BgIcon == null EquipTable id:{1} quality:{2}", nameof(EquipItemData), EquipID, GetQuality());
+        return null;
+    }
+
+    ColorQualityRow? ColorRow => EquipItemDataUtils.GetColorQualityRow(GetQuality());
+}

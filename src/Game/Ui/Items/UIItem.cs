@@ -1,0 +1,69 @@
+namespace Brimwold;
+
+/// <summary>How a stack of items looks in a list: frame, picture and count.</summary>
+public sealed class UIItem : Component
+{
+    /// <summary>Which counts are written: all, all but one, or none.</summary>
+    public enum CountShowType { ShowAll, MissOne, MissAll }
+
+    public ButtonCtrl? m_button;
+    public QevImage? m_bgImage, m_iconImage;
+    public Text? m_countTxt;
+
+    /// <summary>Holds the badge of equipment, which comes when it is first needed.</summary>
+    public Node? m_equipNode;
+
+    public Action<ItemData, object?>? m_onClick;
+
+    ItemData? _data;
+    object? _args;
+    CountShowType _countShowType = CountShowType.MissOne;
+
+    [NotKept] public UIItemEquip? Equip { get; private set; }
+
+    /// <param name="args">Comes back with every click.</param>
+    public void SetData(ItemData? itemData, object? args) => (_data, _args) = (itemData, args);
+
+    public void OnInit()
+    {
+        if (_data?.CommonItemData is not { } look) return;
+        SetIcon(look.AtlasIcon, look.Icon);
+        SetCount();
+        if (m_button.Alive()) m_button.onClick = () => m_onClick?.Invoke(_data, _args);
+    }
+
+    public void OnDeInit()
+    {
+        if (m_button.Alive()) m_button.onClick = null;
+    }
+
+    public void SetIcon(string atlas, string sprite) => Show(m_iconImage, atlas, sprite);
+    public void SetBg(string atlas, string sprite) => Show(m_bgImage, atlas, sprite);
+
+    public void SetCountShowType(CountShowType type) => _countShowType = type;
+    public void SetCount() => SetCount(_data?.Count ?? 0);
+
+    public void SetCount(int count)
+    {
+        if (!m_countTxt.Alive()) return;
+        m_countTxt.Value = _countShowType == CountShowType.ShowAll || _countShowType == CountShowType.MissOne && count > 1 ? $"{count}" : "";
+    }
+
+    public void SetEnableButton(bool enable)
+    {
+        if (m_button.Alive()) m_button.SetEnable(enable);
+    }
+
+    /// <summary>Hides what only some kinds of items show.</summary>
+    public void CloseOther() => GameTools.SetActiveSafe(m_equipNode, false);
+
+    public void CreateEquip()
+    {
+        if (m_equipNode.Alive() && !Equip.Alive()) Equip = UIResourceCreator.GetUIComponent<UIItemEquip>("UI/Common/Item/Item_Equip", m_equipNode);
+    }
+
+    static void Show(QevImage? image, string atlas, string sprite)
+    {
+        if (image.Alive()) image.SetImage(atlas, sprite);
+    }
+}
