@@ -53,6 +53,15 @@ public static class Prefs
     /// <summary>Has changes written at the end of this frame, without the short delay that gathers them.</summary>
     public static void Save() => _due = 0;
 
+    /// <summary>Returns when changes are on the disk: for what must outlive a kill in the next moment.</summary>
+    public static void SaveNow()
+    {
+        if (_writing != null) TakeResult();
+        if (!_changed || _path == null) return;
+        (_changed, _writing) = (false, Task.FromResult(Write(_path, Values)));
+        TakeResult();
+    }
+
     internal static void Open(string? folder)
     {
         _path = folder == null ? null : Path.Combine(folder, "prefs.json");

@@ -36,6 +36,8 @@ sealed class RequestJournal
         Prefs.SetText(key, Write(message));
         _keys.Add(key);
         Save();
+        // The game may be killed before the next frame.
+        Prefs.SaveNow();
         GLog.Log("AppendRequestToCache:Message{0}", message.GetMessageId());
         return key;
     }
@@ -66,7 +68,6 @@ sealed class RequestJournal
 
     static List<string> Load(string name) => [.. Prefs.GetText(name).Split(Separator, StringSplitOptions.RemoveEmptyEntries)];
 
-    /// <summary>Without delay: the game may be killed at any time.</summary>
     void Save()
     {
         Prefs.SetText(_name, string.Join(Separator, _keys));

@@ -36,6 +36,9 @@ public sealed class PrefsTests : DataFolderTest
         Prefs.SetInt("level", 4);
         Prefs.Save();
         StepUntil(() => System.IO.File.ReadAllText(File).Contains("\"4\""));
+        Prefs.SetInt("level", 5);
+        Prefs.SaveNow();
+        Assert.Contains("\"5\"", System.IO.File.ReadAllText(File));
     }
 
     [Theory]

@@ -4,8 +4,6 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class BattleReportTests : NetTest
 {
-    const int Gold = 10, Defeat = 37;
-
     [Fact]
     public void The_game_and_its_server_agree_on_every_number()
     {
@@ -14,6 +12,7 @@ public sealed class BattleReportTests : NetTest
         {
             Device.SimulateOffline = i is 4 or 5 or 6;
             Fight(win: i % 3 == 0);
+            StepUntil(() => !IsWaiting);
             if (i == 5) Open();
             if (i is < 4 or > 6) Compare();
         }
@@ -23,43 +22,26 @@ public sealed class BattleReportTests : NetTest
     }
 
     [Fact]
-    public void Every_battle_counts_once()
+    public void Every_battle_counts_once_however_often_the_game_is_killed()
     {
-        var random = new Random(3);
-        LogIn();
-        const int battles = 60;
-        for (int i = 0; i < battles; i++)
+        const int gold = 100, goldOfBattle = 47;
+        App.Stop();
+        for (int battles = 0; battles < 200;)
         {
-            int trouble = random.Next(9);
-            Device.SimulateOffline = trouble == 0;
-            if (trouble == 1) Server.Switches.LoseNext();
-            if (trouble == 2) Server.Switches.RefuseNext(random.GetItems([100, 104, 112, -13, -3, -14], 1)[0]);
-            if (trouble == 3) Server.Switches.NotifyNext(112);
-            if (trouble == 4) Server.Switches.Delay = TimeSpan.FromMilliseconds(random.Next(20));
-            Repeats = trouble == 7;
-            Fight(win: false, wait: trouble != 5);
-            if (trouble is 5 or 6)
+            using var game = KilledPlayer.Start(Folder);
+            int seen = 0;
+            for (int last = Random.Shared.Next(1, 60); seen < last; seen++)
             {
-                Steps(random.Next(4));
-                Open();
+                string line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("the game ended by itself");
+                if (line.Split(' ') is not [_, var count] || !int.TryParse(count, out battles)) seen--;
             }
+            Thread.Sleep(Random.Shared.Next(20));
+            game.Kill();
+            game.WaitForExit();
         }
-        Device.SimulateOffline = false;
-        Server.Switches.Delay = default;
+        Open();
         LogIn();
         Assert.False(HttpNetManager.Instance.IfHaveSyncCache);
-        Assert.Equal(100 + battles * (Gold + Defeat), (int)LogIn().UserCurrency.Coins);
-        Assert.False(IsWaiting);
-    }
-
-    static void Fight(bool win, bool wait = true)
-    {
-        var mode = GameModules.GetGameModeManager();
-        mode.SetMode(GameMode.MainMission);
-        mode.RunRecord.MissionId = User.Chapter.GetCurrentChapterId();
-        BrimwoldNetwork.DoGameStart();
-        (mode.GameOverResult.Finish, mode.GameOverResult.ServerRewards) = (win, [new(2, Gold)]);
-        BrimwoldNetwork.DoGameEnd();
-        if (wait) StepUntil(() => !IsWaiting);
+        Assert.Equal(gold + KilledPlayer.Battles * goldOfBattle, (int)LogIn().UserCurrency.Coins);
     }
 }

@@ -6,9 +6,11 @@ namespace Brimwold.Game.Tests;
 /// <summary>A player with the game's own client, tables and server, each in a folder that outlives a restart.</summary>
 public abstract class NetTest : GameTest
 {
-    readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
-
-    protected NetTest() => Open();
+    protected NetTest(string? folder = null)
+    {
+        Folder = folder ?? Directory.CreateTempSubdirectory("brimwold-").FullName;
+        Open();
+    }
 
     protected LocalServer Server { get; private set; } = null!;
     protected static GameDataUser User => GameDataHub.User;
@@ -22,13 +24,15 @@ public abstract class NetTest : GameTest
     /// <summary>Between the game and the server; by default all goes through.</summary>
     protected Func<HttpRequestMessage, HttpResponseMessage?> Way { get; set; } = _ => null;
 
-    protected string Stored => File.ReadAllText(Path.Combine(_folder, "prefs.json"));
+    protected string Folder { get; }
+
+    protected string Stored => File.ReadAllText(Path.Combine(Folder, "prefs.json"));
 
     /// <summary>The game begins; what was on its way when it ended last is lost.</summary>
     protected void Open()
     {
-        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
-        var server = Server = new(new() { Folder = _folder, Seed = 1 });
+        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = Folder });
+        var server = Server = new(new() { Folder = Folder, Seed = 1 });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         ModuleManager.Instance.Awake();
@@ -49,6 +53,19 @@ public abstract class NetTest : GameTest
         NetworkManager.Login(player => answer = player, error => Assert.Fail($"{error}"), _ => listed = true, error => Assert.Fail($"{error}"));
         StepUntil(() => answer != null && listed && !HttpNetManager.Instance.IfCacheSyncing);
         return answer!;
+    }
+
+    /// <summary>A battle of the current chapter, which brings ten pieces of gold.</summary>
+    /// <param name="atEnd">Before the server hears of it.</param>
+    protected static void Fight(bool win, Action? atEnd = null)
+    {
+        var mode = GameModules.GetGameModeManager();
+        mode.SetMode(GameMode.MainMission);
+        mode.RunRecord.MissionId = User.Chapter.GetCurrentChapterId();
+        BrimwoldNetwork.DoGameStart();
+        (mode.GameOverResult.Finish, mode.GameOverResult.ServerRewards) = (win, [new(2, 10)]);
+        atEnd?.Invoke();
+        BrimwoldNetwork.DoGameEnd();
     }
 
     /// <summary>The next login must tell nothing new.</summary>
@@ -74,7 +91,7 @@ public abstract class NetTest : GameTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
     }
 
