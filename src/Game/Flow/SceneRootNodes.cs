@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>The nodes below which effects, sounds and flying items live; made when they are first asked for.</summary>
@@ -31,12 +29,11 @@ public sealed class SceneRootNodes : CInstance<SceneRootNodes>
     public Node GetSoundParent() => GetSoundNode();
     public static Node GetSoundNode() => Get(ref _sounds, "SoundNode");
 
+    /// <summary>What lies here is drawn over everything else, at its place on the screen.</summary>
     public Node GetCoinFlyRoot()
     {
-        if (_coins.Alive()) return _coins;
-        var root = Get(ref _coins, "CoinFly");
-        root.Position = new Vector3(0, 0, -20000);
-        return root;
+        if (!_coins.Alive()) Get(ref _coins, "CoinFly").Add<Canvas>().Order = 9999;
+        return _coins!;
     }
 
     static Node Get(ref Node? node, string name) => node.Alive() ? node : node = new Node(name);

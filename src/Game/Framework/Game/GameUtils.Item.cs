@@ -48,6 +48,19 @@ public static partial class GameUtils
         public static ItemData ToItemData(RewardDto reward) => new((int)reward.ConfigId, (int)reward.Count);
         public static ItemData ToItemData(DropItemData drop) => new(drop.DropId, drop.DropCount);
 
+        /// <summary>Each currency once, with all that there is of it; everything else as it is.</summary>
+        public static List<DropItemData> MergeCurrencies(IEnumerable<DropItemData> items)
+        {
+            var merged = new List<DropItemData>();
+            foreach (var item in items)
+            {
+                int same = item.DropType == ItemType.eCurrency ? merged.FindIndex(other => other.DropId == item.DropId) : -1;
+                if (same < 0) merged.Add(item);
+                else merged[same] = new(item.DropId, merged[same].DropCount + item.DropCount);
+            }
+            return merged;
+        }
+
         /// <summary>Lets the currencies among the items fly to their counters, which count up as they arrive.</summary>
         public static void Fly(List<DropItemData> items) => ItemFlyManager.Instance.FlyItems(items, null, null, FlyCountType.ePile);
         public static void Fly(IEnumerable<RewardDto> rewards) => Fly(ToDropItemDataList(rewards));
@@ -60,7 +73,7 @@ public static partial class GameUtils
         public static void RollbackCurrency(IEnumerable<DropItemData> items)
         {
             var info = GameDataHub.User.Info;
-            foreach (var item in items)
+            foreach (var item in MergeCurrencies(items))
                 if (item.DropId == (int)CurrencyType.Diamond) QevGame.Event.PushEvent(EventType.Main_Currency_SetDiamond, info.Diamond - item.DropCount);
                 else if (item.DropId == (int)CurrencyType.Gold) QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, info.Gold - item.DropCount);
                 else if (item.DropId == (int)CurrencyType.Power) QevGame.Event.PushEvent(EventType.Main_Currency_SetVitality, info.Power - item.DropCount);
