@@ -1,0 +1,55 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>
+/// Shows what the player has got, as <see cref="CommonRewardData"/> tells. The counters show what he had before; when he closes the window
+/// the currencies fly there.
+/// </summary>
+public sealed class CommonRewardUICtrl : UIBase
+{
+    const float CellPause = .1f;
+
+    public RewardItemCtrl rewardOne = null!;
+    public Node rewardRoot = null!;
+    public TapToCloseCtrl m_closeCtrl = null!;
+    public Text RewardsTitle = null!;
+
+    CommonRewardData _data = new([]);
+    List<DropItemData> _rewards = [];
+
+    /// <summary>Rewards may come faster than the player looks at them.</summary>
+    public override bool TakesNext => true;
+
+    public override void OnInit() => m_closeCtrl.OnClose = CloseSelf;
+
+    public override void OnShow()
+    {
+        _data = (CommonRewardData)TransferData!;
+        _rewards = GameUtils.Item.MergeCurrencies(_data.rewards ?? []);
+        if (!_data.noCurrencyFly) GameUtils.Item.RollbackCurrency(_rewards);
+        m_closeCtrl.Show(false);
+        StartRoutine(PlayAddReward());
+    }
+
+    public override void OnLanguageChange() => RewardsTitle.Value = _data.titleType switch
+    {
+        CommonRewardTitleType.eItemBack => MultiLanguageAssistant.GetLanguage("RewardTitle_eItemBack"),
+        CommonRewardTitleType.eGooglePoint => MultiLanguageAssistant.GetLanguage("RewardTitle_eGooglePoint"),
+        CommonRewardTitleType.eTower => MultiLanguageAssistant.GetLanguage("Tower_First_Reward", _data.titleArg),
+        _ => MultiLanguageAssistant.GetLanguage("RewardTitle_eCommon"),
+    };
+
+    public override void OnClose()
+    {
+        if (!_data.noCurrencyFly) GameUtils.Item.Fly(_rewards);
+        _data.onClose?.Invoke();
+    }
+
+    IEnumerator<Wait> PlayAddReward()
+    {
+        // Portraits are shown where they are chosen.
+        yield return Wait.For(StartRoutine(RewardCells.Show(rewardOne, rewardRoot, _rewards.Where(reward => !ItemIdUtils.IsPortraitId(reward.DropId)), CellPause)));
+        m_closeCtrl.Show(true);
+    }
+}

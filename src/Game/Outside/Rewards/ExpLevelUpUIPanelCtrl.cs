@@ -1,0 +1,60 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Announces a new level of the player, which it is opened with, and shows what the level brings. The game is paused meanwhile.</summary>
+public sealed class ExpLevelUpUIPanelCtrl : UIBase
+{
+    const float BadgeScale = 1.5f, BadgeTime = .225f, BadgePause = .3f, CellPause = .2f, EndPause = .23f;
+
+    public TapToCloseCtrl ButtonClose = null!;
+    public Text TextLevelUp = null!, TextReachLevel = null!, TextLevel = null!, RewardTitle = null!;
+
+    /// <summary>The badge with the level.</summary>
+    public Node LevelUpItem = null!;
+    public Node RewardRoot = null!;
+    public RewardItemCtrl RewardOne = null!;
+
+    int _level;
+
+    /// <summary>The next level may be reached while this one is shown.</summary>
+    public override bool TakesNext => true;
+
+    public override void OnInit() => ButtonClose.OnClose = CloseSelf;
+
+    public override void OnShow()
+    {
+        _level = (int)TransferData!;
+        TextLevel.Value = $"{_level}";
+        ButtonClose.Show(false);
+        GameModules.SetPause(true);
+        QevGame.Sound?.PlayUI(Const.Sound.ExpLevelUp, 1);
+        StartRoutine(ShowRewards());
+    }
+
+    public override void OnLanguageChange()
+    {
+        RewardTitle.Value = MultiLanguageAssistant.GetLanguage("RewardTitle_eCommon");
+        TextLevelUp.Value = MultiLanguageAssistant.GetLanguage("LevelUp_Title", _level);
+        TextReachLevel.Value = MultiLanguageAssistant.GetLanguage("LevelUp_ReachLevel");
+    }
+
+    public override void OnClose()
+    {
+        GameModules.SetPause(false);
+        QevGame.Event.PushEvent(EventType.UILevelup_Close, _level);
+        MainUIPopSequence.DecrementPopCounter(MainUIPopSequence.LevelUpKind);
+    }
+
+    IEnumerator<Wait> ShowRewards()
+    {
+        LevelUpItem.LocalScale = new(BadgeScale);
+        LevelUpItem.ScaleTo(1, BadgeTime).Unscaled();
+        yield return Wait.RealSeconds(BadgePause);
+        // A row tells what comes with the step behind its level.
+        var rewards = CsvAssistant.GetLevelCsv().GetRowByKey(Math.Max(_level - 1, 1))?.Rewards ?? [];
+        yield return Wait.For(StartRoutine(RewardCells.Show(RewardOne, RewardRoot, rewards.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>(), CellPause)));
+        yield return Wait.RealSeconds(EndPause);
+        ButtonClose.Show(true);
+    }
+}
