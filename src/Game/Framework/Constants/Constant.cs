@@ -13,4 +13,8 @@ public static partial class Constant
 
     /// <summary>Prices of the first, second … purchase of a day.</summary>
     public static readonly int[] VitalityDiamondBuyCosts = [100, 200, 300];
+
+    /// <summary>What one purchase brings, and what one advert.</summary>
+    public const int VitalityDiamondBuyGetCount = 15;
+    public const int VitalityAdGetCount = 5;
 }

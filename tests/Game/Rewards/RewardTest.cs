@@ -1,0 +1,28 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>A player with the real windows, and without a server.</summary>
+[Collection("Game")]
+public abstract class RewardTest : ContentTest
+{
+    protected RewardTest()
+    {
+        GameTemplates.Register();
+        DataCenter.Instance.LoadAll();
+        Windows.LoadPanelTable();
+        App.Update += static () => Windows.OnUpdate(Time.Delta);
+        Logged.Clear();
+    }
+
+    protected static UIManager Windows => UIManager.Instance;
+    protected static GameDataUser User => GameDataHub.User;
+
+    protected static T Open<T>(WindowID id, object? data = null) where T : UI.UIBase
+    {
+        Windows.OpenUI(id, data);
+        return Find<T>(id)!;
+    }
+
+    protected static T? Find<T>(WindowID id) where T : UI.UIBase => Windows.TryGetUI(id, out var window) ? (T)window : null;
+
+    protected static void Wait(float seconds) => Steps((int)MathF.Ceiling(seconds / Time.Step) + 1);
+}
