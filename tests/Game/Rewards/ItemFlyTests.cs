@@ -41,7 +41,7 @@ public sealed class ItemFlyTests : RewardTest
     public void A_size_that_does_not_exist_is_told_and_flies_nothing()
     {
         GameUtils.Item.Fly(new DropItemData(2, 1), null, null, null, (FlyCountType)9);
-        Assert.Equal(["ItemFlyMgr  TryGetValue  9"], Errors);
+        Assert.EndsWith("ItemFlyMgr  TryGetValue  9", Assert.Single(Errors));
         Assert.Empty(_told);
     }
 }

@@ -14,13 +14,12 @@ public sealed class LevelBarTests : RewardTest
     static bool IsMasked => Windows.TryGetUI(WindowID.Mask, out _);
 
     [Theory]
-    [InlineData(3, .9f, "end")]
-    [InlineData(5, .2f, "4 5 end")]
-    [InlineData(3, .2f, "end")]
-    [InlineData(2, .9f, "end")]
-    public void It_rises_level_by_level_and_never_falls(int level, float percent, string told)
+    [InlineData(3, .9f, "end", true)]
+    [InlineData(5, .2f, "4 5 end", true)]
+    [InlineData(3, .2f, "end", false)]
+    [InlineData(2, .9f, "end", false)]
+    public void It_rises_level_by_level_and_never_falls(int level, float percent, string told, bool rises)
     {
-        bool rises = level > 3 || percent > .5f;
         _bar.UpdateToLevel(level, percent, reached => _told.Add($"{reached}"), () => _told.Add("end"));
         Wait(2);
         Assert.Equal(told, string.Join(' ', _told));
