@@ -12,9 +12,11 @@ public sealed class LocalServer : IDisposable
         _inTurn = new(_turns.ExclusiveScheduler);
         _database = Database.Open(options.Folder, options.Log);
         var world = new World(options, Switches);
+        var members = new Members(world, _database);
         Services =
         [
-            (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, Switches, _inTurn)),
+            (new Uri(BuildSettings.AccountServerUrl).Host, new AccountService(world, _database, members, Switches, _inTurn)),
+            (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, members, Switches, _inTurn)),
             (new Uri(BuildSettings.MailServerUrl).Host, new MailService(world, _database, Switches, _inTurn)),
             (new Uri(BuildSettings.PayServerUrl).Host, new PayService(_database, Switches, _inTurn)),
             (new Uri(BuildSettings.TablesUrl).Host, new TableService(Switches, _inTurn)),

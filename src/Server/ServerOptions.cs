@@ -15,4 +15,7 @@ public sealed record ServerOptions
 
     /// <summary>Called from the server's thread.</summary>
     public Action<string> Log { get; init; } = _ => { };
+
+    /// <summary>Shows the player the code that a text message would bring. Called from the server's thread.</summary>
+    public Action<string> ShowCode { get; init; } = _ => { };
 }

@@ -20,6 +20,9 @@ sealed class TestServer : TimeProvider, IDisposable
     /// <summary>A Wednesday noon.</summary>
     public DateTimeOffset Now { get; set; } = new(2026, 12, 30, 12, 0, 0, TimeSpan.Zero);
     public List<string> Lines { get; } = [];
+
+    /// <summary>That the player was shown in place of text messages.</summary>
+    public List<string> Codes { get; } = [];
     public Switches Switches => _server.Switches;
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     public override DateTimeOffset GetUtcNow() => Now;
@@ -44,11 +47,10 @@ sealed class TestServer : TimeProvider, IDisposable
         Assert.True(Send(request).IsSuccessStatusCode);
     }
 
-
     /// <summary>Puts the first player where a test begins; he learns of it when he logs in.</summary>
     public void Change(Action<State.Player> change) => _server.Change(10001, change).Wait();
 
     public void Dispose() => _server.Dispose();
 
-    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add });
+    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add, ShowCode = Codes.Add });
 }

@@ -19,7 +19,7 @@ public sealed partial class HttpNetManager
                 ShowBoard(BoardType.eServerOff, errorMsg.Msg);
                 break;
             case Const.ErrorCode.AcountBaned:
-                QevGame.Sdk.Analytics?.Track_ServerAccountAction(nameof(Const.ErrorCode.AcountBaned), errorMsg.Msg);
+                QevGame.Sdk.Analytics?.Track_Cheat(nameof(Const.ErrorCode.AcountBaned), errorMsg.Msg);
                 ShowBoard(BoardType.eBaned, errorMsg.Msg);
                 break;
             // A login that is refused would only lead to the next one.
@@ -31,7 +31,7 @@ public sealed partial class HttpNetManager
                 break;
             case Const.ErrorCode.RewardCheat or Const.ErrorCode.BattleCheat:
                 string source = errorMsg.Code == Const.ErrorCode.RewardCheat ? nameof(Const.ErrorCode.RewardCheat) : nameof(Const.ErrorCode.BattleCheat);
-                QevGame.Sdk.Analytics?.Track_ServerAccountAction(source, errorMsg.Msg);
+                QevGame.Sdk.Analytics?.Track_Cheat(source, errorMsg.Msg);
                 ShowBoard(BoardType.eCheat, errorMsg.Msg);
                 break;
             case Const.ErrorCode.LoginOnOtherDevice:

@@ -137,6 +137,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
     static void TakeChanges(IAnswer answer)
     {
         if (answer is not IChangingAnswer { CommonData: { } changes }) return;
+        QevGame.Sdk.Analytics?.SetGetRequestId(answer.GetMessageId() - 1);
         // Whoever asked gets his answer even when a record cannot take it.
         try { GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes); }
         catch (Exception e) { Log.Exception(e); }

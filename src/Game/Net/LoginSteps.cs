@@ -31,6 +31,7 @@ static class LoginSteps
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
         ("shop", Nobody),
         ("mail", Nobody),
+        ("purchases", static _ => QevGame.Purchase?.FinishOrders()),
         ("platform", static _ => PlatformHelper.Platform.LoginSendData()),
     ];
 

@@ -1,6 +1,7 @@
 using Proto.Activity;
 using Proto.Common;
 using Proto.User;
+using Quarn.CNUser;
 
 namespace Brimwold;
 
@@ -30,6 +31,7 @@ public static partial class NetworkManager
         {
             CommonParams = GetCommonParams(),
             GmUserId = platform.channelUniqId,
+            Verification = UserAccoutManager.Instance.CurrentAccount?.AccessToken ?? "",
             ChannelId = (uint)platform.GetCurrentPlatform(),
             PackageName = platform.GetPackageName(),
         }, answer =>

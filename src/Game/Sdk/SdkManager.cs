@@ -1,7 +1,7 @@
 namespace Brimwold;
 
-/// <summary>The services of the platform.</summary>
-public sealed partial class SdkManager : CInstance<SdkManager>
+/// <summary>The services of the platform. No attribution service is told of purchases and adverts.</summary>
+public sealed class SdkManager : CInstance<SdkManager>
 {
     /// <summary>Null until the services are started.</summary>
     public SdkAnalytics? Analytics { get; private set; }
@@ -13,7 +13,13 @@ public sealed partial class SdkManager : CInstance<SdkManager>
         QuarnCloudConfigManager.RequestCloudConfig();
         DebugMgr.SetInfo("SdkManager.Init 4");
         Analytics = new();
+        SdkRelay.Instance.RefreshDeviceIds();
+        DebugMgr.SetInfo("SdkManager.Init 5");
+        AdsRequestHelper.Init();
         DebugMgr.SetInfo("SdkManager.Init 6");
         QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
     }
+
+    /// <summary>An advert was watched to its end.</summary>
+    public void TrackAdjust_AdsRV() => PlayerPrefsManager.Instance.AddAdjustTrackCount("RV");
 }

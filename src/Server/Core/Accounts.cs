@@ -4,7 +4,7 @@ using Proto.User;
 namespace Brimwold.Server;
 
 /// <summary>Finds out who sends a request.</summary>
-sealed class Accounts(World world, Database database)
+sealed class Accounts(World world, Database database, Members members)
 {
     /// <param name="late">It waited in the client's journal, perhaps without a token or with one that is gone.</param>
     public Visit Open(IRequest request, bool late)
@@ -20,7 +20,7 @@ sealed class Accounts(World world, Database database)
     {
         Refusal.Unless(device != "", Code.Login);
         database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
-        string? owner = login.GmUserId == "" ? null : login.GmUserId;
+        string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? login.GmUserId : null;
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
         account.Device = device;
         account.LastLogin = (long)world.Now;

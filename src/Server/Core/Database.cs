@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace Brimwold.Server;
 
 /// <summary>Keeps accounts and the answers to repeatable requests. What was written is on the disk.</summary>
-sealed class Database : IDisposable
+sealed partial class Database : IDisposable
 {
     // The write-ahead log may grow to some 16 MB: tidying it up takes as long as a dozen requests.
     const string Tables = """
@@ -27,7 +27,7 @@ sealed class Database : IDisposable
         {
             _connection.Open();
             if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not "ok" and var fault) throw new InvalidDataException(fault);
-            Command(Tables).ExecuteNonQuery();
+            Command(Tables + MemberTable).ExecuteNonQuery();
         }
         catch
         {

@@ -11,6 +11,7 @@ sealed class World(ServerOptions options, Switches switches)
     public Calendar Calendar => _calendar ??= new(options.Time.LocalTimeZone, Constant("DayStartHour").TypeInt);
     public ulong Now => (ulong)(options.Time.GetUtcNow().ToUnixTimeSeconds() + switches.ClockShift);
     public Action<string> Log => options.Log;
+    public Action<string> ShowCode => options.ShowCode;
 
     Calendar? _calendar;
 

@@ -29,10 +29,12 @@ static class Orders
         };
     }
 
+    public static Order? Find(Player player, string number) => player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number);
+
     /// <summary>The player paid, or did not want to. False when there is no such order to pay.</summary>
     public static bool Settle(Player player, string number, bool paid)
     {
-        if (player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number) is not { State: Order.Types.State.Unpaid } order) return false;
+        if (Find(player, number) is not { State: Order.Types.State.Unpaid } order) return false;
         order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
         return true;
     }

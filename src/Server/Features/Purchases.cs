@@ -16,7 +16,7 @@ static class Purchases
     {
         var spending = visit.Player.Spending;
         spending.Today.Clear();
-        spending.ChargedToday = false;
+        (spending.ChargedToday, spending.PaidToday) = (false, 0);
         var date = visit.World.Calendar.DateOf(visit.Now);
         uint month = (uint)(date.Year * 100 + date.Month);
         if (spending.MonthOf != month) (spending.MonthOf, spending.Month) = (month, 0);
@@ -50,6 +50,7 @@ static class Purchases
         double price = double.Parse(row.Price1, CultureInfo.InvariantCulture);
         spending.Total += price;
         spending.Month += price;
+        spending.PaidToday += price;
         spending.HasPaid = true;
         if (!spending.ChargedToday) spending.ChargeDays++;
         spending.ChargedToday = true;

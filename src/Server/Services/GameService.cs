@@ -5,7 +5,7 @@ using Proto.Common;
 namespace Brimwold.Server;
 
 /// <summary>The game server: answers the frames that the game sends.</summary>
-sealed class GameService(World world, Database database, Switches switches, TaskFactory inTurn) : Service(switches, inTurn)
+sealed class GameService(World world, Database database, Members members, Switches switches, TaskFactory inTurn) : Service(switches, inTurn)
 {
     const string Version = "7";
 
@@ -17,7 +17,7 @@ sealed class GameService(World world, Database database, Switches switches, Task
 
     static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
 
-    readonly Accounts _accounts = new(world, database);
+    readonly Accounts _accounts = new(world, database, members);
     readonly Dictionary<string, int> _failures = [];
 
     protected override HttpContent Answer(HttpRequestMessage request, byte[] body)

@@ -24,6 +24,9 @@ public sealed partial class PlayerPrefsManager
     /// <summary>Null when the player has none of that id; others on this device may have.</summary>
     public PayOrderRecord? GetOrder(string cpOrderId) => Orders.Find(order => order.userId == UserId && order.cpOrderId == cpOrderId);
 
+    /// <summary>Those of the player.</summary>
+    public List<PayOrderRecord> GetOrders() => Orders.FindAll(order => order.userId == UserId);
+
     public void RemoveOrder(string cpOrderId)
     {
         if (GetOrder(cpOrderId) is not { } order) return;

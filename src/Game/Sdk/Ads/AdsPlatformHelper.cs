@@ -1,0 +1,24 @@
+namespace Brimwold;
+
+/// <summary>
+/// Where features ask for adverts. They note what the advert is for, show it, and ask the server for the goods when it was watched to
+/// its end. The server counts the adverts of a day.
+/// </summary>
+public static class AdsPlatformHelper
+{
+    public static bool IfAdsLoaded(AdPlacement source, int adapterId = 0, bool ifLog = false) => AdsLimitManager.Instance.IfAdsLoaded(adapterId, ifLog);
+
+    /// <returns>Whether it can be shown.</returns>
+    public static bool TryGetAdStatus(AdPlacement source, out AdShowStatus showStatus, int adapterId = 0) => AdsLimitManager.Instance.TryGetAdStatus(source, out showStatus);
+
+    /// <param name="onReward">It was watched to its end; called before <paramref name="onClose"/>.</param>
+    /// <returns>False when there is none; the player is told.</returns>
+    public static bool TryShow(AdPlacement source, Action? onShow, Action? onClick, Action? onReward, Action? onClose, string mArg = "", int adapterId = 0) =>
+        AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId);
+
+    /// <summary>Negative when there were too many.</summary>
+    public static int GetRestAdShowTimes(AdPlacement showType) => PlayerPrefsManager.Instance.GetAdRemainTimes(showType);
+
+    public static bool IfAdsShowOff(AdPlacement showType) => GetRestAdShowTimes(showType) < 1;
+    public static void SetAdsShowTimes(AdPlacement adsShowType, int count) => PlayerPrefsManager.Instance.SetAdShowedCount(adsShowType, count);
+}

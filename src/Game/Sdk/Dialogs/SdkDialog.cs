@@ -1,0 +1,43 @@
+namespace Brimwold;
+
+/// <summary>What a service outside the game puts over all windows. There is one at a time; the back key belongs to it.</summary>
+public abstract class SdkDialog : Component
+{
+    const int Order = 2000;
+
+    static SdkDialog? _open;
+
+    /// <summary>Null when it cannot be shown.</summary>
+    public static T? Open<T>(string template) where T : SdkDialog
+    {
+        if (_open.Alive() || ResourceManager.Load<Template>("UI/Sdk/" + template)?.Create() is not { } node) return null;
+        if (node.Get<T>() is not { } dialog)
+        {
+            node.Destroy();
+            return null;
+        }
+        _open = dialog;
+        node.Get<Canvas>()!.Order = Order;
+        return dialog;
+    }
+
+    /// <summary>False when no dialog is open.</summary>
+    public static bool HandleBackButton()
+    {
+        if (!_open.Alive()) return false;
+        _open.OnBack();
+        return true;
+    }
+
+    /// <summary>The player wants to leave it.</summary>
+    protected abstract void OnBack();
+
+    /// <summary>Closes it, then tells.</summary>
+    protected void Dismiss(Action? then)
+    {
+        if (_open != this) return;
+        _open = null;
+        Node.Destroy();
+        then?.Invoke();
+    }
+}

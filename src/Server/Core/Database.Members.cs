@@ -1,0 +1,39 @@
+using Google.Protobuf;
+
+namespace Brimwold.Server;
+
+// Members of the account service.
+sealed partial class Database
+{
+    const string MemberTable = """
+        CREATE TABLE IF NOT EXISTS member (id INTEGER PRIMARY KEY, outside TEXT UNIQUE, token TEXT UNIQUE, identity TEXT UNIQUE, state BLOB);
+        """;
+
+    public ulong LastMemberId => Read("SELECT max(id) FROM member", row => row.IsDBNull(0) ? 0 : (ulong)row.GetInt64(0));
+
+    public Member? FindMember(string type, string outsideId) => ReadMember("outside", OutsideKey(type, outsideId));
+    public Member? FindMemberByToken(string digest) => ReadMember("token", digest);
+    public Member? FindMemberByIdentity(string digest) => ReadMember("identity", digest);
+
+    public void Save(Member member) => Write("INSERT OR REPLACE INTO member VALUES ($id, $outside, $token, $identity, $state)", ("$id", (long)member.Id),
+        ("$outside", OutsideKey(member.Type, member.OutsideId)), ("$token", member.TokenDigest), ("$identity", member.IdentityDigest == "" ? null : member.IdentityDigest),
+        ("$state", member.ToByteArray()));
+
+    /// <summary>With all that he has in the game.</summary>
+    public void Delete(Member member)
+    {
+        using var transaction = _connection.BeginTransaction();
+        _transaction = transaction;
+        try
+        {
+            Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
+            Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
+            transaction.Commit();
+        }
+        finally { _transaction = null; }
+    }
+
+    static string OutsideKey(string type, string outsideId) => $"{type} {outsideId}";
+
+    Member? ReadMember(string column, string key) => Read($"SELECT state FROM member WHERE {column} = $key", row => Member.Parser.ParseFrom(row.GetFieldValue<byte[]>(0)), key);
+}

@@ -1,0 +1,123 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Proto.Common;
+using Proto.Pay;
+using Proto.User;
+
+namespace Brimwold.Server.Tests;
+
+public class AccountTests
+{
+    const string Adult = "11010519491231002X", SeventeenYearsOld = "440524200906010018";
+
+    [Fact]
+    public void TheComputersOwnerIsAnAdultAndKeepsHisTokenUntilHeSignsInAnew()
+    {
+        using var server = new TestServer();
+        var first = LogIn(server, new { accountType = "traditional", socialId = "computer" });
+        Assert.Equal(("1", true, 1, 4, 36), (Text(first, "userId"), (bool)first["isNewUser"]!, (int)first["validateIdentity"]!, (int)first["addictLevel"]!, (int)first["age"]!));
+        string token = Text(first, "token");
+        Assert.Equal(("1", token, false), LogIn(server, new { accountType = "traditional", token }) is var again ? (Text(again, "userId"), Text(again, "token"), (bool)again["isNewUser"]!) : default);
+
+        Assert.Equal(20008, Code(Ask(server, "user/login", new { accountType = "phone", token })));
+        string next = Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token");
+        Assert.Equal(20008, Code(Ask(server, "user/login", new { accountType = "traditional", token })));
+        server.Now = server.Now.AddDays(181);
+        Assert.Equal(20008, Code(Ask(server, "user/login", new { accountType = "traditional", token = next })));
+    }
+
+    [Fact]
+    public void ThePhoneIsProvenByACodeOrByAMessage()
+    {
+        using var server = new TestServer();
+        object Enter(string captcha) => new { accountType = "phone", phone = "555", captcha };
+        for (int left = 4; left >= 0; left--) Assert.Equal(left, (int)Ask(server, "user/captcha", new { phone = "555" })!["data"]!["remaining"]!);
+        Assert.Equal(20022, Code(Ask(server, "user/login", Enter("none"))));
+        Assert.Equal("555", Text(LogIn(server, Enter(server.Codes[^1])), "phone"));
+        Assert.Equal(20022, Code(Ask(server, "user/login", Enter(server.Codes[^1]))));
+
+        var answer = Ask(server, "user/captcha", new { phone = "555" })!;
+        string text = Text(answer["data"]!, "captcha");
+        Assert.Equal((20021, 5), (Code(answer), server.Codes.Count));
+        Assert.Equal(20022, Code(Ask(server, "user/login", Enter(text))));
+        using var message = new HttpRequestMessage(HttpMethod.Post, BuildSettings.AccountServerUrl + "/messages") { Content = new StringContent(text) };
+        Assert.True(server.Send(message).IsSuccessStatusCode);
+        Assert.Equal("1", Text(LogIn(server, Enter(text)), "userId"));
+    }
+
+    [Fact]
+    public void TheIdentityNumberTellsTheAge()
+    {
+        using var server = new TestServer();
+        string Sign(string id) => Text(LogIn(server, new { accountType = "qq", accessToken = id }), "token");
+        JsonNode Check(string token, string idCardNumber, string idCardName = "张三") => Ask(server, "user/idcard/validate", new { token, idCardName, idCardNumber })!;
+        string token = Sign("a");
+        foreach (string wrong in new[] { "", "110105194912310021", "11010519491331002X", "1101051949123100", "123456991301123" }) Assert.Equal(20010, Code(Check(token, wrong)));
+        Assert.Equal((20010, 20008), (Code(Check(token, Adult, "")), Code(Check("none", Adult))));
+        Assert.Equal((0, 76, 4), Check(token, Adult) is var adult ? (Code(adult), (int)adult["data"]!["age"]!, (int)adult["data"]!["addictLevel"]!) : default);
+        Assert.Equal(20006, Code(Check(Sign("b"), Adult)));
+        Assert.Equal((17, 3), Check(Sign("c"), SeventeenYearsOld)["data"] is { } young ? ((int)young["age"]!, (int)young["addictLevel"]!) : default);
+        Assert.Equal((0, 0), LogIn(server, new { accountType = "qq", accessToken = "b" }) is var unknown ? ((int)unknown["validateIdentity"]!, (int)unknown["addictLevel"]!) : default);
+    }
+
+    [Fact]
+    public void PlayCountsOnceAndBeginsAnewEachDay()
+    {
+        using var server = new TestServer();
+        string token = Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token");
+        (int, int) Played() => LogIn(server, new { accountType = "traditional", token }) is var data ? ((int)data["totalOnlineTime"]!, (int)data["todayOnlineTime"]!) : default;
+        void Tell(params (string, string)[] stretches) =>
+            Assert.Equal(0, Code(Ask(server, "user/heartbeat", new { token, activeTimeSegments = stretches.Select(stretch => new { startAt = stretch.Item1, endAt = stretch.Item2 }) })));
+        Tell(("2026-12-29T23:59:00.000Z", "2026-12-30T00:01:00.000Z"), ("2026-12-30T11:00:00.000Z", "2026-12-30T11:10:00.000Z"), ("nonsense", ""));
+        Assert.Equal((720, 660), Played());
+        Tell(("2026-12-30T11:05:00.000Z", "2026-12-30T11:11:00.000Z"), ("2026-12-30T11:50:00.000Z", "2026-12-31T11:50:00.000Z"));
+        Assert.Equal((1380, 1320), Played());
+        server.Now = server.Now.AddDays(1);
+        Assert.Equal((1380, 0), Played());
+    }
+
+    [Fact]
+    public void TheGameKnowsWhoeverHasSignedInAndForgetsHimWithHisAccount()
+    {
+        using var server = new TestServer();
+        var guest = new TestPlayer(server, device: "shared");
+        string token = Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token");
+        UserLoginResponse Enter(string verification) => (UserLoginResponse)guest.Send(new UserLoginRequest { ChannelId = 10, Verification = verification });
+        Assert.Equal((10002UL, true), Enter(token) is var login ? (login.UserId, login.IsNewUser) : default);
+        Assert.Equal((10002UL, 10001UL, Server.Code.Login), (Enter(token).UserId, Enter("").UserId, Enter("none").Code));
+
+        Assert.Equal(0, Code(Ask(server, "user/clear", new { token })));
+        Assert.Equal((20008, Server.Code.Login), (Code(Ask(server, "user/login", new { accountType = "traditional", token })), Enter(token).Code));
+        Assert.True(Enter(Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token")).IsNewUser);
+    }
+
+    [Fact]
+    public void WhatIsNotSealedForTheServiceIsRefused()
+    {
+        using var server = new TestServer();
+        foreach (var body in new[] { [], "{}"u8.ToArray(), new byte[64], SealedText.Seal("[]", BuildSettings.AccountRequestPublicKey), SealedText.Seal("{}", BuildSettings.AccountAnswerPublicKey) })
+            Assert.Null(Send(server, "user/login", body));
+        Assert.Equal((20001, 20022, 20001), (Code(Ask(server, "user/login", new { })), Code(Ask(server, "user/login", new { accountType = "phone", phone = 3 })), Code(Ask(server, "user/data", new { }))));
+    }
+
+    static JsonNode LogIn(TestServer server, object request)
+    {
+        var answer = Ask(server, "user/login", request)!;
+        Assert.Equal(0, Code(answer));
+        return answer["data"]!;
+    }
+
+    static JsonNode? Ask(TestServer server, string path, object request) => Send(server, path, SealedText.Seal(JsonSerializer.Serialize(request), BuildSettings.AccountRequestPublicKey));
+
+    static JsonNode? Send(TestServer server, string path, byte[] body)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{BuildSettings.AccountServerUrl}/api/v1/{path}") { Content = new ByteArrayContent(body) };
+        using var answer = server.Send(request);
+        using var bytes = new MemoryStream();
+        answer.Content.ReadAsStream().CopyTo(bytes);
+        return answer.IsSuccessStatusCode ? JsonNode.Parse(SealedText.Open(bytes.ToArray(), BuildSettings.AccountAnswerPrivateKey)) : null;
+    }
+
+    static int Code(JsonNode? answer) => (int)answer!["code"]!;
+    static string Text(JsonNode node, string name) => node[name]!.ToString();
+}
