@@ -1,0 +1,18 @@
+namespace Brimwold;
+
+/// <summary>How a chapter is shown.</summary>
+public static class ChapterText
+{
+    /// <summary>Its number and its name.</summary>
+    public static string GetTitle(int id) => $"{id}.{MultiLanguageAssistant.GetLanguage($"ChapterName_{id:D3}")}";
+
+    public static string GetInfo(int id) => MultiLanguageAssistant.GetLanguage($"ChapterInfo_{id}");
+
+    /// <param name="path">From the table of missions.</param>
+    public static Sprite GetIcon(string path)
+    {
+        if (ResourceManager.Load<Sprite>(path) is { } sprite) return sprite;
+        GLog.LogError("Chapter == there is no picture {0}.", path);
+        return Sprites.Missing;
+    }
+}

@@ -1,0 +1,73 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>What makes a challenge hard, what it gives, and the button that begins it.</summary>
+public sealed class ChallengeInfoPanel : UIBase
+{
+    /// <summary>The challenge to show.</summary>
+    public sealed record Data(int m_id);
+
+    // The heading above the rules and the room below them; the least height of both; and all of the window that lies around.
+    const float Around = 110, LeastHeight = 500, Frame = 600;
+
+    public Box m_bg = null!, m_titleLayout = null!, m_typeParent = null!;
+    public Column m_typeLayout = null!;
+    public Text Text_Title = null!;
+    public Image Image_Difficult = null!;
+    public ButtonCtrl Button_Shadow = null!, Button_Close = null!, Button_Challenge = null!;
+    public List<ChallengeInfoItemCtrl> m_rewardList = [];
+    public List<ChallengeInfoTypeCtrl> m_typeList = [];
+
+    Data m_data = new(0);
+
+    public override void OnInit()
+    {
+        Button_Shadow.onClick = Button_Close.onClick = CloseSelf;
+        Button_Challenge.onClick = () => WindowNavigator.OpenWithTransition(() => BattleEntry.Enter(GameMode.Challenge, m_data.m_id));
+    }
+
+    public override void OnShow()
+    {
+        m_data = TransferData as Data ?? m_data;
+        if (CsvAssistant.GetchallengeCsv().GetRowByKey(m_data.m_id) is not { } row)
+        {
+            GLog.LogError("{0} == there is no challenge {1}.", GetType().Name, m_data.m_id);
+            return;
+        }
+        Image_Difficult.Sprite = UIAssistant.GetChallengeLevelIcon(row.Level);
+        ShowRewards(row);
+    }
+
+    public override void OnLanguageChange()
+    {
+        if (CsvAssistant.GetchallengeCsv().GetRowByKey(m_data.m_id) is not { } row) return;
+        Text_Title.Value = MultiLanguageAssistant.GetLanguage("MissionId", row.MissionID);
+        m_titleLayout.RebuildNow();
+        ShowRules(row.challengeList);
+    }
+
+    /// <summary>The window grows with them.</summary>
+    void ShowRules(int[] rules)
+    {
+        float height = Around + m_typeLayout.Gap.Y * (rules.Length - 1);
+        for (int i = 0; i < m_typeList.Count; i++)
+        {
+            m_typeList[i].Node.Active = i < rules.Length;
+            if (i < rules.Length) height += m_typeList[i].SetType(rules[i]);
+        }
+        m_typeParent.Height = Math.Max(height, LeastHeight);
+        m_bg.Height = m_typeParent.Height + Frame;
+    }
+
+    void ShowRewards(challengeRow row)
+    {
+        bool won = Challenge.IsFinished(row.ChallengeID);
+        var rewards = RewardRules.GetRewards(row.Reward);
+        for (int i = 0; i < m_rewardList.Count; i++)
+        {
+            m_rewardList[i].Node.Active = i < rewards.Count;
+            if (i < rewards.Count) m_rewardList[i].SetData(won, rewards[i]);
+        }
+    }
+}

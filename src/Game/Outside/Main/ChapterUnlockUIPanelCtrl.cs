@@ -1,0 +1,60 @@
+using System.Numerics;
+using Brimwold.UI;
+using Qev.Util;
+
+namespace Brimwold;
+
+/// <summary>Announces the chapter that has just been opened, and chooses it for the next battle.</summary>
+public sealed class ChapterUnlockUIPanelCtrl : UIBase
+{
+    const float SlideTime = .3f, SlideWay = 1000;
+
+    public TapToCloseCtrl ButtonClose = null!;
+    public Text TextTitle = null!, TextChapterName = null!, TextChapterDesc = null!;
+    public Image Image_Icon = null!;
+    public Group ChapterCanvas = null!;
+
+    readonly SequencePool _motions = new();
+    int chapterId;
+
+    public override void OnInit() => ButtonClose.OnClose = CloseSelf;
+
+    public override void OnShow()
+    {
+        var progress = GameDataHub.User.Chapter;
+        chapterId = progress.GetCurrentChapterId();
+        if (progress.MaxChapterLimit < chapterId)
+        {
+            GLog.LogError("stageId:{0}  >  QevGame.User.chapter.MaxChapterLimit:{1}", chapterId, progress.MaxChapterLimit);
+            ButtonClose.Show(true);
+            return;
+        }
+        progress.SetSelectedMission(chapterId);
+        QevGame.Event.PushEvent(EventType.UIMainRefresh);
+        Image_Icon.Sprite = ChapterText.GetIcon(CsvAssistant.GetMissionCsv().GetRowByKey(chapterId)!.Icon);
+        SlideIn();
+    }
+
+    public override void OnLanguageChange()
+    {
+        TextTitle.Value = MultiLanguageAssistant.GetLanguage("UnlockNewStage");
+        TextChapterName.Value = ChapterText.GetTitle(chapterId);
+        TextChapterDesc.Value = ChapterText.GetInfo(chapterId);
+    }
+
+    public override void OnClose()
+    {
+        _motions.Clear();
+        MainUIPopSequence.DecrementPopCounter(MainUIPopSequence.ChapterKind);
+    }
+
+    /// <summary>It can be closed as soon as it stands.</summary>
+    void SlideIn()
+    {
+        ButtonClose.Show(false);
+        var box = ChapterCanvas.Node.Box!;
+        ChapterCanvas.Alpha = 0;
+        box.AnchoredPosition = new Vector2(0, SlideWay);
+        _motions.Get().Append(ChapterCanvas.FadeTo(1, SlideTime)).Join(box.MoveYTo(0, SlideTime)).Call(() => ButtonClose.Show(true));
+    }
+}

@@ -1,0 +1,62 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>The chapter of the next battle, how far the player came in it, and the start button.</summary>
+public sealed class MainUIGameModeMainMission : MainUIGameModeBase
+{
+    const string StartTarget = "MainUI_ButtonStart";
+    static readonly Color ClearedColor = new(174, 255, 0);
+
+    public Text TextChapterName = null!, TextBestStage = null!, TextStart = null!;
+    public ButtonCtrl ButtonStart = null!;
+    public PriceCtrl VitalityCtrl = null!;
+    public MainUILevelItem ChapterItem = null!;
+
+    int chapterId;
+
+    public override void OnInit()
+    {
+        ChapterItem.OnButtonClick = () => QevGame.UI.OpenUI(WindowID.MissionSelectUIPanel);
+        ChapterItem.OnInit();
+    }
+
+    public override void SetStartClick(Action onClick) => ButtonStart.onClick = onClick;
+
+    public override void OnShow()
+    {
+        QevGame.Event.AddReceiver(EventType.Main_Currency_SetVitality, OnVitality);
+        GuideManager.Instance.RegisterTarget(StartTarget, ButtonStart.Node);
+    }
+
+    public override void OnClose()
+    {
+        QevGame.Event.RemoveReceiver(EventType.Main_Currency_SetVitality, OnVitality);
+        GuideManager.Instance.UnregisterTarget(StartTarget);
+    }
+
+    public override void Refresh()
+    {
+        chapterId = ChapterRules.GetSelectedMission();
+        ChapterItem.Refresh(chapterId);
+        RefreshVitalityCost();
+        OnLanguageChange();
+    }
+
+    public override void OnLanguageChange()
+    {
+        TextStart.Value = MultiLanguageAssistant.GetLanguage("UIMainStart_Game");
+        TextChapterName.Value = ChapterText.GetTitle(chapterId);
+        var progress = GameDataHub.User.Chapter;
+        bool cleared = chapterId < progress.GetCurrentChapterId();
+        TextBestStage.Color = cleared ? ClearedColor : Color.White;
+        TextBestStage.Value = cleared
+            ? MultiLanguageAssistant.GetLanguage("Mission_Clear")
+            : MultiLanguageAssistant.GetLanguage("Mission_CurrentData", LanguageManager.Instance.FormatSeconds(progress.SurvivalSeconds));
+    }
+
+    void OnVitality(EventDispatcher.Event evt) => RefreshVitalityCost();
+
+    void RefreshVitalityCost() =>
+        VitalityCtrl.ShowPrice((int)CurrencyType.Power, MainUIPageBattle.VitalityCost, Currency.GetVitality() >= MainUIPageBattle.VitalityCost);
+}

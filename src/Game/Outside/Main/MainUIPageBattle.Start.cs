@@ -1,0 +1,36 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+// From the start button into the battle.
+public sealed partial class MainUIPageBattle
+{
+    /// <summary>What a battle costs.</summary>
+    public const int VitalityCost = 5;
+
+    /// <summary>A tap that came for another page must not begin a battle.</summary>
+    const float StartDelay = .8f;
+
+    /// <summary>In game time. Never, while a battle is about to begin.</summary>
+    float _canStartAt = float.PositiveInfinity;
+
+    void DelayStart() => _canStartAt = Time.Now + StartDelay;
+
+    void OnStartClick()
+    {
+        if (Time.Now < _canStartAt) return;
+        if (Currency.GetVitality() < VitalityCost)
+        {
+            QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
+            return;
+        }
+        _canStartAt = float.PositiveInfinity;
+        Currency.ConsumeVitality(VitalityCost);
+        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
+        WindowNavigator.OpenWithTransition(() =>
+        {
+            _canStartAt = 0;
+            BattleEntry.Enter(GameMode.MainMission, ChapterRules.GetSelectedMission());
+        });
+    }
+}

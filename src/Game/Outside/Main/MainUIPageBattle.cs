@@ -1,0 +1,138 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>The page on which a battle begins, with all the buttons around it.</summary>
+public sealed partial class MainUIPageBattle : MainUIPageBase
+{
+    static readonly int[] Events =
+    [
+        EventType.MainUIIcon_Refresh, EventType.MainMail_Update, EventType.UIMainRefresh, EventType.UIMainRefreshMode, EventType.UI_UpdatePersonalSettings,
+    ];
+
+    public Node GameModeUIRoot = null!;
+    public MissionBoxCtrl m_missionBoxCtrl = null!;
+    public MainUIPersonalSettingCtrl PersonalSettingCtrl = null!;
+    public MainUIOfflineEarningsCtrl offlineEarnings = null!;
+    public ButtonCtrl DailyActiveChangeBtn = null!, ButtonSetting = null!, ButtonMail = null!;
+    public RedNodeCtrl DailyActiveRedNode = null!, RedNodeMail = null!;
+
+    /// <summary>Where the daily missions are, for what flies there.</summary>
+    public Node DailyActiveUnlockObj = null!;
+    public Brimwold.UI.DropDownListCtrl LeftCtrl = null!, RightCtrl = null!;
+
+    MainUIGameModeBase? _gameModeUI;
+
+    public override void OnInit()
+    {
+        m_missionBoxCtrl.OnInit();
+        DailyActiveChangeBtn.onClick = () => QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
+        ButtonSetting.onClick = () => QevGame.UI.OpenUI(WindowID.SettingUIPanel);
+        ButtonMail.onClick = () => QevGame.UI.OpenUI(WindowID.MailUIPanel);
+        RedNodeMail.SetType(RedNodeType.eWarning);
+        DailyActiveRedNode.SetType(RedNodeType.eWarning);
+    }
+
+    public override void OnShow()
+    {
+        foreach (int id in Events) QevGame.Event.AddReceiver(id, OnEventReceived);
+        // Also those that are hidden: they may have something to show later.
+        LeftCtrl.Init();
+        RightCtrl.Init();
+        offlineEarnings.Init();
+        RightCtrl.Refresh();
+        RefreshMailRedDot();
+        RefreshGameMode();
+        _gameModeUI?.OnShow();
+        DelayStart();
+        m_missionBoxCtrl.OnShow();
+        StartRoutine(RecordIconPositions());
+        RefreshDailyMission();
+        QevGame.Event.PushEvent(EventType.MainUI_CarnivalIcon_RefreshRedNode);
+        QevGame.Event.PushEvent(EventType.MainLimitGiftIconUpdate);
+    }
+
+    public override void OnClose()
+    {
+        m_missionBoxCtrl.OnClose();
+        LeftCtrl.DeInit();
+        RightCtrl.DeInit();
+        offlineEarnings.DeInit();
+        _gameModeUI?.OnClose();
+        foreach (int id in Events) QevGame.Event.RemoveReceiver(id, OnEventReceived);
+    }
+
+    public override void OnLanguageChange()
+    {
+        LeftCtrl.OnLanguageChange();
+        RightCtrl.OnLanguageChange();
+        m_missionBoxCtrl.OnLanguageChange();
+        _gameModeUI?.OnLanguageChange();
+        offlineEarnings.OnLanguageChange();
+    }
+
+    public override void OnUpdate()
+    {
+        LeftCtrl.OnUpdate(Time.Delta);
+        RightCtrl.OnUpdate(Time.Delta);
+        offlineEarnings.OnUpdate(Time.Delta);
+    }
+
+    void OnEventReceived(EventDispatcher.Event evt)
+    {
+        switch (evt.eventID)
+        {
+            case EventType.MainUIIcon_Refresh:
+                LeftCtrl.Refresh();
+                RightCtrl.Refresh();
+                RefreshDailyMission();
+                RefreshOfflineEarnings();
+                break;
+            case EventType.MainMail_Update: RefreshMailRedDot(); break;
+            case EventType.UIMainRefresh: _gameModeUI?.Refresh(); break;
+            case EventType.UIMainRefreshMode: RefreshGameMode(); break;
+            case EventType.UI_UpdatePersonalSettings: PersonalSettingCtrl.RefreshPersonalSettingData(); break;
+        }
+    }
+
+    void RefreshGameMode()
+    {
+        LeftCtrl.Refresh();
+        RefreshOfflineEarnings();
+        if (_gameModeUI == null && UIResourceCreator.GetUIComponent<MainUIGameModeBase>("UI/MainUI/GameModeMainMission", GameModeUIRoot) is { } mode)
+        {
+            _gameModeUI = mode;
+            mode.SetStartClick(OnStartClick);
+            mode.OnInit();
+        }
+        _gameModeUI?.Refresh();
+    }
+
+    void RefreshOfflineEarnings()
+    {
+        bool shown = offlineEarnings.IsShow();
+        offlineEarnings.Node.Active = shown;
+        offlineEarnings.OnRefresh(shown);
+    }
+
+    void RefreshMailRedDot() => RedNodeMail.Value = QuarnMailManager.Instance.GetRedDotCount() > 0 ? 1 : 0;
+
+    void RefreshDailyMission()
+    {
+        bool open = SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.DailyMission);
+        DailyActiveChangeBtn.Node.Active = open;
+        if (open) GuideManager.Instance.RegisterTarget("DailyMissionUnlock", DailyActiveChangeBtn.Node);
+        DailyActiveRedNode.Value = DailyMissionManager.Instance.HasPlayableMission ? 1 : 0;
+    }
+
+    /// <summary>Tells others where the buttons stand, once they are laid out.</summary>
+    IEnumerator<Wait> RecordIconPositions()
+    {
+        yield return Wait.EndOfFrame;
+        var (left, right) = (LeftCtrl.centerNode.Position, RightCtrl.centerNode.Position);
+        GameUtils.UI.Carnival7DaysIconPos = left;
+        GameUtils.UI.AchievementIconPos = GameUtils.UI.LevelInvestIconPos = GameUtils.UI.FirstPayRewardIconPos = GameUtils.UI.DailyPurchasePos = right;
+        GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.guideMoveTargetTf.Position;
+        GameUtils.UI.SetDailyActivityButtonPos(DailyActiveUnlockObj.Position);
+    }
+}

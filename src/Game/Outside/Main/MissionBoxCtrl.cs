@@ -1,0 +1,36 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>The button of the boxes: it shows how many of them the player can open now.</summary>
+public sealed class MissionBoxCtrl : Component
+{
+    public ButtonCtrl Button_Box = null!;
+    public Text Text_Name = null!;
+    public RedNodeCtrl m_redNode = null!;
+    public Animator m_boxAnimator = null!;
+
+    public void OnInit()
+    {
+        Button_Box.onClick = () => QevGame.UI.OpenUI(WindowID.MissionBoxPanel);
+        m_redNode.SetType(RedNodeType.eRedCount);
+    }
+
+    public void OnShow()
+    {
+        QevGame.Event.AddReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
+        RefreshBoxState();
+    }
+
+    public void OnClose() => QevGame.Event.RemoveReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
+
+    public void OnLanguageChange() => Text_Name.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Title");
+
+    void OnBoxEvent(EventDispatcher.Event evt) => RefreshBoxState();
+
+    void RefreshBoxState()
+    {
+        m_redNode.Value = MissionBoxRules.GetClaimableBoxCount();
+        m_boxAnimator.Play(m_redNode.Value > 0 ? "CanGet" : "Idle", restart: false);
+    }
+}

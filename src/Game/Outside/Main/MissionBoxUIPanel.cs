@@ -1,0 +1,99 @@
+using Brimwold.UI;
+using Proto.Mission;
+
+namespace Brimwold;
+
+/// <summary>The boxes that the player earns in the chapters. They are opened one after the other; the next one stands in the middle.</summary>
+public sealed class MissionBoxUIPanel : UIBase
+{
+    public Text Text_Title = null!, Text_Condition = null!, Text_Rewards = null!, Text_Get = null!, Text_Target = null!, Text_Got = null!;
+    public ButtonCtrl Button_Close = null!, Button_Get = null!;
+    public ScrollIntLayerBoxCtrl mScrollInt = null!;
+    public Node mScrollChild = null!, copyBox = null!, copyReward = null!, copyNode = null!, RewardParent = null!;
+
+    List<MissionBoxRow> mDataList = [];
+    LocalEngineObjctPool mRewardPool = null!;
+    int currentid;
+
+    public override void OnInit()
+    {
+        Button_Close.onClick = CloseSelf;
+        Button_Get.onClick = () => SendLayer(currentid);
+        mRewardPool = LocalEngineObjctPool.Create(Node);
+        mRewardPool.CreateCache<RewardItemCtrl>(copyReward);
+        (mScrollInt.copyItem, mScrollInt.mScrollChild, mScrollInt.DragDisableForce) = (copyBox, mScrollChild, true);
+        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
+        copyNode.Active = false;
+        mDataList = CsvAssistant.GetMissionBoxCsv().GetTable();
+    }
+
+    public override void OnShow()
+    {
+        QevGame.UI.ShowCurrency();
+        mScrollInt.Init(mDataList.Count);
+        UpdateReward(smooth: false);
+    }
+
+    public override void OnLanguageChange()
+    {
+        Text_Title.Value = MultiLanguageAssistant.GetLanguage("MissionBoxUI_Title");
+        Text_Rewards.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Rewards");
+        Text_Got.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Got");
+        Text_Get.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Get");
+    }
+
+    public override void OnClose()
+    {
+        QevGame.UI.CloseCurrency();
+        mScrollInt.DeInit();
+    }
+
+    /// <summary>Opens a box; until the server has answered all stays as it is.</summary>
+    void SendLayer(int id) => NetworkManager.RequestMissionReceiveBox(id, answer => OnOpened(id, answer), null);
+
+    void OnOpened(int id, MissionReceiveBoxResponse answer)
+    {
+        QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+        if (IsOpen) UpdateReward(smooth: true);
+        QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
+    }
+
+    /// <summary>Shows the next box, or the last one when all are opened.</summary>
+    void UpdateReward(bool smooth)
+    {
+        int next = GameDataHub.User.Chapter.GetNextBoxIndex();
+        bool allOpened = next > mDataList.Count;
+        currentid = Math.Min(next, mDataList.Count);
+        GLog.Log("{0}.UpdateReward:{1} mDataList.Count:{2}", GetType().Name, currentid, mDataList.Count);
+
+        var box = mDataList[currentid - 1];
+        ShowRewards(box);
+        ShowCondition(box);
+        bool reached = MissionBoxRules.IsBoxReached(currentid);
+        Text_Got.Node.Active = allOpened;
+        Text_Target.Node.Active = !allOpened && !reached;
+        Button_Get.Node.Active = !allOpened && reached;
+        mScrollInt.GotoInt(currentid - 1, smooth);
+    }
+
+    void ShowRewards(MissionBoxRow box)
+    {
+        mRewardPool.Collect<RewardItemCtrl>();
+        foreach (var item in RewardRules.GetRewards(box.MainReward))
+        {
+            var cell = mRewardPool.DeQueue<RewardItemCtrl>();
+            GameTools.SetParentNormal(cell.Node, RewardParent);
+            cell.SetData(item);
+            cell.OnClickAction = RewardItemCtrl.ShowInfo;
+        }
+    }
+
+    void ShowCondition(MissionBoxRow box)
+    {
+        var condition = MissionBoxRules.IsLastBoxOfChapter(box.ID)
+            ? MultiLanguageAssistant.GetLanguage("MissionBox_Condition_2", box.ChapterId)
+            : MultiLanguageAssistant.GetLanguage("MissionBox_Condition_1", box.Timedescribe);
+        Text_Condition.Value = condition;
+        Text_Target.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Condition_Get", condition);
+    }
+}

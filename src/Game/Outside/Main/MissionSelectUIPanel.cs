@@ -1,0 +1,79 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>All chapters, one in the middle: the player chooses where the next battle is.</summary>
+public sealed class MissionSelectUIPanel : UIBase
+{
+    public Text Text_Title = null!, Text_Info = null!, Text_Lock = null!, Text_Select = null!;
+    public ButtonCtrl Button_Close = null!, Button_Select = null!;
+    public ScrollIntMissionSelectCtrl mScrollInt = null!;
+    public Node mScrollChild = null!, copyChapter = null!, copyNode = null!;
+    public Animator m_titleAni = null!, m_selectAni = null!;
+    public Node infoNode = null!, lockNode = null!, unlockNode = null!;
+
+    readonly List<MissionRow> mDataList = [];
+    int currentid;
+
+    public override void OnInit()
+    {
+        Button_Close.onClick = CloseSelf;
+        Button_Select.onClick = Select;
+        (mScrollInt.copyItem, mScrollInt.mScrollChild, mScrollInt.DragDisableForce) = (copyChapter, mScrollChild, false);
+        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
+        mScrollInt.OnScrollEnd = (_, cell) => ShowChapter(cell.m_Data!.ID);
+        mScrollInt.OnBeginDragEvent = HideChapter;
+        mScrollInt.SetShowWidthScale(1);
+        mScrollInt.SetScale(.6f, 1);
+        copyNode.Active = false;
+        mDataList.AddRange(CsvAssistant.GetMissionCsv().GetTable().Take(GameDataHub.User.Chapter.MaxChapterLimit));
+        mDataList.Add(new() { ID = MissionSelectOneCtrl.ComingSoon });
+    }
+
+    public override void OnShow()
+    {
+        mScrollInt.Init(mDataList.Count);
+        mScrollInt.GotoInt(ChapterRules.GetSelectedMission() - 1, false);
+    }
+
+    public override void OnLanguageChange()
+    {
+        Text_Select.Value = MultiLanguageAssistant.GetLanguage("Select");
+        RefreshUI();
+    }
+
+    public override void OnClose() => mScrollInt.DeInit();
+
+    void ShowChapter(int id)
+    {
+        currentid = id;
+        RefreshUI();
+        infoNode.Active = true;
+        m_titleAni.Play("Show");
+        m_selectAni.Play("Show");
+    }
+
+    void HideChapter()
+    {
+        infoNode.Active = lockNode.Active = unlockNode.Active = false;
+        m_titleAni.Play("Hide");
+    }
+
+    /// <summary>What is told of the chapter in the middle.</summary>
+    void RefreshUI()
+    {
+        bool soon = currentid == MissionSelectOneCtrl.ComingSoon, locked = !soon && currentid > GameDataHub.User.Chapter.GetCurrentChapterId();
+        Text_Title.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Title") : ChapterText.GetTitle(currentid);
+        Text_Info.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Info") : ChapterText.GetInfo(currentid);
+        if (locked) Text_Lock.Value = MultiLanguageAssistant.GetLanguage("ChapterSelect_Lock", currentid - 1);
+        lockNode.Active = locked;
+        unlockNode.Active = !soon && !locked;
+    }
+
+    void Select()
+    {
+        ChapterRules.SetSelectedMission(currentid);
+        QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
+        CloseSelf();
+    }
+}

@@ -1,4 +1,0 @@
-namespace Brimwold;
-
-/// <summary>A box in the list of boxes.</summary>
-public sealed partial class MissionBoxOneCtrl : Component;

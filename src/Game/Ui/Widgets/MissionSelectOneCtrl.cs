@@ -1,4 +1,0 @@
-namespace Brimwold;
-
-/// <summary>A chapter in the list of chapters.</summary>
-public sealed partial class MissionSelectOneCtrl : Component;
