@@ -12,8 +12,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
 
     public Node GameModeUIRoot = null!;
     public MissionBoxCtrl m_missionBoxCtrl = null!;
-    public MainUIPersonalSettingCtrl PersonalSettingCtrl = null!;
-    public MainUIOfflineEarningsCtrl offlineEarnings = null!;
+    public MainUIButtonBase? PersonalSettingCtrl, offlineEarnings;
     public ButtonCtrl DailyActiveChangeBtn = null!, ButtonSetting = null!, ButtonMail = null!;
     public RedNodeCtrl DailyActiveRedNode = null!, RedNodeMail = null!;
 
@@ -39,7 +38,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         // Also those that are hidden: they may have something to show later.
         LeftCtrl.Init();
         RightCtrl.Init();
-        offlineEarnings.Init();
+        offlineEarnings?.Init();
         RightCtrl.Refresh();
         RefreshMailRedDot();
         RefreshGameMode();
@@ -57,7 +56,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         m_missionBoxCtrl.OnClose();
         LeftCtrl.DeInit();
         RightCtrl.DeInit();
-        offlineEarnings.DeInit();
+        offlineEarnings?.DeInit();
         _gameModeUI?.OnClose();
         foreach (int id in Events) QevGame.Event.RemoveReceiver(id, OnEventReceived);
     }
@@ -68,14 +67,14 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         RightCtrl.OnLanguageChange();
         m_missionBoxCtrl.OnLanguageChange();
         _gameModeUI?.OnLanguageChange();
-        offlineEarnings.OnLanguageChange();
+        offlineEarnings?.OnLanguageChange();
     }
 
     public override void OnUpdate()
     {
         LeftCtrl.OnUpdate(Time.Delta);
         RightCtrl.OnUpdate(Time.Delta);
-        offlineEarnings.OnUpdate(Time.Delta);
+        offlineEarnings?.OnUpdate(Time.Delta);
     }
 
     void OnEventReceived(EventDispatcher.Event evt)
@@ -91,7 +90,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
             case EventType.MainMail_Update: RefreshMailRedDot(); break;
             case EventType.UIMainRefresh: _gameModeUI?.Refresh(); break;
             case EventType.UIMainRefreshMode: RefreshGameMode(); break;
-            case EventType.UI_UpdatePersonalSettings: PersonalSettingCtrl.RefreshPersonalSettingData(); break;
+            case EventType.UI_UpdatePersonalSettings: PersonalSettingCtrl?.OnRefresh(true); break;
         }
     }
 
@@ -110,6 +109,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
 
     void RefreshOfflineEarnings()
     {
+        if (offlineEarnings == null) return;
         bool shown = offlineEarnings.IsShow();
         offlineEarnings.Node.Active = shown;
         offlineEarnings.OnRefresh(shown);
@@ -131,8 +131,8 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         yield return Wait.EndOfFrame;
         var (left, right) = (LeftCtrl.centerNode.Position, RightCtrl.centerNode.Position);
         GameUtils.UI.Carnival7DaysIconPos = left;
-        GameUtils.UI.AchievementIconPos = GameUtils.UI.LevelInvestIconPos = GameUtils.UI.FirstPayRewardIconPos = GameUtils.UI.DailyPurchasePos = right;
-        GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.guideMoveTargetTf.Position;
+        GameUtils.UI.LevelInvestIconPos = GameUtils.UI.FirstPayRewardIconPos = GameUtils.UI.DailyPurchasePos = right;
+        if (offlineEarnings != null) GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.Node.Position;
         GameUtils.UI.SetDailyActivityButtonPos(DailyActiveUnlockObj.Position);
     }
 }
