@@ -16,6 +16,9 @@ public sealed class DropDownListCtrl : Component
     /// <summary>Drawn over the page, and the picture behind it that tells how high the page lies.</summary>
     public Node RenderPart = null!, BGLight = null!;
 
+    /// <summary>Marks the middle of the buttons, for what flies there.</summary>
+    public Node centerNode = null!;
+
     /// <summary>Stands for the buttons that are folded away.</summary>
     public RedNodeCtrl RedDotCtrl = null!;
 

@@ -19,7 +19,7 @@ public sealed class MissionBoxUIPanel : UIBase
     {
         Button_Close.onClick = CloseSelf;
         Button_Get.onClick = () => SendLayer(currentid);
-        mRewardPool = LocalEngineObjctPool.Create(Node);
+        mRewardPool = LocalEngineObjctPool.Create(RewardParent);
         mRewardPool.CreateCache<RewardItemCtrl>(copyReward);
         (mScrollInt.copyItem, mScrollInt.mScrollChild, mScrollInt.DragDisableForce) = (copyBox, mScrollChild, true);
         mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
