@@ -1,7 +1,38 @@
 namespace Brimwold;
 
-/// <summary>A battle.</summary>
-public sealed partial class GameBattleStrategy : GameLogicStrategy
+/// <summary>A battle: the frame around what <see cref="BattleManager"/> runs.</summary>
+public sealed class GameBattleStrategy : GameLogicStrategy
 {
+    BattleTipsManager? _tips;
+
     public GameLogicState GetStrategyType() => GameLogicState.InGame;
+
+    public void Init() => GLog.Log("GameBattleStrategy.Init");
+    public void Enter() => GLog.Log("GameBattleStrategy.Enter");
+
+    public void EnterAfter()
+    {
+        QevGame.Event.AddReceiver(EventType.ApplicationPause, OnApplicationPause);
+        QualityManager.Instance.UpdateResolution();
+        _tips = new();
+        _tips.Init();
+    }
+
+    public void Exit()
+    {
+        QualityManager.Instance.ResetMaxResolution();
+        _tips?.DeInit();
+        _tips = null;
+        QevGame.Event.RemoveReceiver(EventType.ApplicationPause, OnApplicationPause);
+    }
+
+    public void OnAndroidBack()
+    {
+        if (!QevGame.UI.HandleBackButton()) QevGame.Event.PushEvent(EventType.ShowGamePause);
+    }
+
+    static void OnApplicationPause(EventDispatcher.Event evt)
+    {
+        if (!GameModules.IsPaused) QevGame.UI.OpenUI(WindowID.InGamePause);
+    }
 }

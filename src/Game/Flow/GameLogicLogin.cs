@@ -11,6 +11,8 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
 
     public void EnterAfter()
     {
+        // The one of the last login may still be there.
+        ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
         panel.progressRoot.Active = false;
         panel.splash.Active = true;

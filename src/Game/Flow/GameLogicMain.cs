@@ -1,7 +1,74 @@
+using static Brimwold.EventDispatcher;
+
 namespace Brimwold;
 
-/// <summary>The main screen.</summary>
-public sealed partial class GameLogicMain : GameLogicStrategy
+/// <summary>The main screen, between the battles.</summary>
+public sealed class GameLogicMain : GameLogicStrategy
 {
+    const int Music = 1;
+
+    /// <summary>The main screen needs a moment until it can be seen.</summary>
+    const float LoadingPanelStays = .1f;
+
+    static readonly (int Id, EventDelegate Receiver)[] Receivers =
+    [
+        (EventType.Network_TryLogin, static _ => NetworkManager.TryLogin()),
+        (EventType.MainLimitGiftCheck, static _ => LimitGiftManager.Instance.TryShowValidGift()),
+        (EventType.Tips_SetParent, static _ => GLog.LogError("GameLogicMain.onEvent.Tips_SetParent should not receive.")),
+        (EventType.MainUI_JumpUpBoxAd, static _ => ForgetRewardAdverts()),
+    ];
+
+    MainTipsManager? _tips;
+
     public GameLogicState GetStrategyType() => GameLogicState.Outside;
+
+    public void Enter() => GlogExtension.LogBlue("[QevFramework]GameLogicMain Enter");
+
+    public void EnterAfter()
+    {
+        foreach (var (id, receiver) in Receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Sound?.PlayMusicNormal(Music, MusicPlayLayer.Main, true);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.ShowCurrency();
+        GLog.Log("GameLogicMain.EnterAfter");
+        _tips = new();
+        _tips.Init();
+        if (BrimwoldOutside.mainMenuEntered)
+        {
+            WindowNavigator.HideTransition();
+            ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
+            return;
+        }
+        BrimwoldOutside.mainMenuEntered = true;
+        ApplicationLifecycle.Instance!.StartRoutine(RemoveLater(ApplicationLifecycleLoadingPanel_CN.Instance));
+    }
+
+    public void Exit()
+    {
+        QevGame.Sound?.MusicStop(MusicPlayLayer.Main);
+        Prefs.Save();
+        QevGame.UI.CloseAllUI();
+        GLog.Log("GameLogicMain.Exit");
+        _tips?.DeInit();
+        _tips = null;
+        foreach (var (id, receiver) in Receivers) QevGame.Event.RemoveReceiver(id, receiver);
+    }
+
+    public void OnAndroidBack()
+    {
+        if (!QevGame.UI.HandleBackButton()) ApplicationLifecycle.Instance?.AndroidBackClickQuitCall();
+    }
+
+    static IEnumerator<Wait> RemoveLater(ApplicationLifecycleLoadingPanel_CN? panel)
+    {
+        yield return Wait.RealSeconds(LoadingPanelStays);
+        if (panel.Alive()) panel.Node.Destroy();
+    }
+
+    /// <summary>Whichever of them is on now: the player has gone past it.</summary>
+    static void ForgetRewardAdverts()
+    {
+        WindowID[] adverts = [WindowID.IapRewardAdPanel, WindowID.ChristmasIapRewardAdPanel, WindowID.HydraIapRewardAdPanel, WindowID.SpringFestivalIapRewardAdPanel];
+        foreach (var id in adverts) QevGame.UI.RemoveDelayedPop(UILayerMode.eMain, id);
+    }
 }

@@ -1,11 +1,17 @@
+using Proto.User;
+
 namespace Brimwold;
 
 /// <summary>Gets everything ready behind the moving bar.</summary>
 public sealed partial class GameLogicStartLoading : GameLogicStrategy
 {
     const int EnterStep = 5, MostAtLogin = 90, AlmostFull = 96;
+
+    /// <summary>While the server is waited for.</summary>
+    const int PercentPerSecond = 10;
     const float EnterPause = .03f;
 
+    /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
@@ -17,7 +23,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetIsShowButton(false);
         panel.SetIsShowSlider(true);
         GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
-        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, EnterStep) : StartLoadingInit(panel));
+        PlayerPrefsManager.Instance.SetPrivacyAgreed(true);
+        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, isFirst: false) : StartLoadingInit(panel));
     }
 
     IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
@@ -35,28 +42,33 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         DataCenter.Instance.LoadAll();
         QevGame.UI.LoadPanelTable();
+        LoginActivityManager.Instance.Init();
         BrimwoldOutside.InitData();
         yield return Wait.Frame;
-        int percent = 10;
-        panel.SetLoadingPercent(percent);
         NetworkManager.Init();
         RegisterEffects();
         _isReady = true;
         yield return Wait.Frame;
-        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, percent));
+        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, isFirst: true));
     }
 
-    /// <summary>All that is left to do when the player comes back after logging out.</summary>
-    static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, int percent)
+    static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, bool isFirst)
     {
+        int percent = 15;
+        panel.SetLoadingPercent(percent);
         panel.SetStep(StartLoadingStep.eLogin);
         bool finish = false;
+        UserLoginResponse? player = null;
         // Without the server the player goes on with what was known last.
-        NetworkManager.Login(_ => NetworkManager.TrySyncCache(_ => finish = true), _ => finish = true,
-            activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
+        NetworkManager.Login(answer =>
+        {
+            player = answer;
+            NetworkManager.TrySyncCache(_ => finish = true);
+        }, _ => finish = true, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
         while (!finish)
         {
-            panel.SetLoadingPercent(percent = Math.Min(percent + 1, MostAtLogin));
+            percent = Math.Min(percent + Math.Max((int)(Time.UnscaledDelta * PercentPerSecond), 1), MostAtLogin);
+            panel.SetLoadingPercent(percent);
             yield return Wait.Frame;
         }
 
@@ -65,12 +77,22 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         {
             percent += EnterStep;
             panel.SetLoadingPercent(percent);
-            yield return Wait.Seconds(EnterPause);
+            yield return Wait.RealSeconds(EnterPause);
         }
         panel.SetLoadingPercent(100);
-        yield return Wait.Seconds(EnterPause);
+        yield return Wait.RealSeconds(EnterPause);
         ApplicationLifecycle.Instance!.TryStartCheckGameCenter();
-        GlogExtension.LogBlue("StartLoadingInit===========Finish");
+        GlogExtension.LogBlue(isFirst ? "StartLoadingInit===========Finish" : "StartLoadingLoginOnly===========Finish");
+        // He has logged out meanwhile.
+        if (GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.StartLoading) yield break;
+        if (isFirst && !VideoPanel.IsSeen)
+        {
+            QevGame.UI.OpenUI(WindowID.VideoPanel);
+            yield break;
+        }
+        // Somebody new sees the story at the next start.
+        if (!isFirst && player is { IsNewUser: true }) VideoPanel.IsSeen = false;
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+        if (player == null) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
     }
 }

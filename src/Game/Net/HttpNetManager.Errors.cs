@@ -1,6 +1,7 @@
+using Brimwold.UI;
 using Proto.Common;
 using Proto.User;
-using BoardType = Brimwold.NotificationBoardManager.BoardType;
+using BoardType = Brimwold.UI.NotificationBoardManager.BoardType;
 
 namespace Brimwold;
 
@@ -40,7 +41,8 @@ public sealed partial class HttpNetManager
         }
     }
 
-    static void ShowBoard(BoardType kind, string? text) => UIManager.Instance.OpenUI(WindowID.NotificationBoard, new NotificationBoardParam(kind, text));
+    static void ShowBoard(BoardType kind, string? text) =>
+        UIManager.Instance.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
 
     /// <summary>Tells the player why he does not get what he waited for.</summary>
     static void DealWithErrorCode(IMessageExtention message, int code)

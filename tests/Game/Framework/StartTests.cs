@@ -41,9 +41,35 @@ public sealed class StartTests : GameTest
         Assert.True(Panel.m_buttonAudio.IsPlaying);
         Steps(ButtonCtrl.ClickDelay);
         Assert.Equal(GameLogicState.Login, GameLogicManager.Instance.GetCurrentStrategyType());
+        var panel = Panel;
         Enter();
-        StepUntil(() => Panel.TextProgress.Value == "100 %");
-        Assert.Equal("正在进入游戏", Panel.Text_Step.Value);
+        Assert.Equal("100 %", panel.TextProgress.Value);
+        Assert.Equal("正在进入游戏", panel.Text_Step.Value);
+    }
+
+    [Fact]
+    public void The_first_start_tells_the_story_and_the_next_one_goes_straight_to_the_main_screen()
+    {
+        Start(MonthGift);
+        Enter(isNew: true);
+        StepUntil(() => QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));
+        var story = Scene.All<VideoPanel>()[0];
+        string captions = "";
+        StepUntil(() =>
+        {
+            if (!captions.EndsWith(story.Text_Info.Value)) captions += story.Text_Info.Value;
+            return story.Button_Close.Node.Active;
+        });
+        Assert.Equal(LanguageManager.Instance.GetLanguageByID(301), captions);
+        story.Button_Close.Click();
+        StepUntil(IsOutside);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));
+        StepUntil(() => !QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+        Assert.Null(ApplicationLifecycleLoadingPanel_CN.Instance);
+
+        Start(MonthGift);
+        Enter(isNew: true);
+        StepUntil(IsOutside);
     }
 
     [Fact]
@@ -125,8 +151,12 @@ public sealed class StartTests : GameTest
         FirstScene.Open();
     }
 
-    static void Enter()
+    static bool IsOutside() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside;
+
+    /// <param name="isNew">He has not seen more of the game than it remembers itself; all others know its story.</param>
+    static void Enter(bool isNew = false)
     {
+        if (!isNew) VideoPanel.IsSeen = true;
         App.Step();
         StepUntil(() => Panel.background.Active);
         Panel.mToggle.Click();
@@ -134,7 +164,7 @@ public sealed class StartTests : GameTest
         Panel.buttonEnter.Click();
         Steps(ButtonCtrl.ClickDelay);
         Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
-        StepUntil(() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside);
+        if (!isNew) StepUntil(IsOutside);
     }
 
     void Ask()

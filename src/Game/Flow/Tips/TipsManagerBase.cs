@@ -1,15 +1,27 @@
+using static Brimwold.EventDispatcher;
+
 namespace Brimwold;
 
-/// <summary>Short messages that float over all windows; each phase of the game has its own.</summary>
+/// <summary>Short messages that float over all windows; each phase of the game has its own. Anybody sends them over the event bus.</summary>
 public abstract class TipsManagerBase
 {
     const int Order = 600;
 
     readonly List<TipsUICtrl> _tips = [];
+    readonly (int Id, EventDelegate Receiver)[] _receivers;
     Canvas? _canvas;
+
+    protected TipsManagerBase() => _receivers =
+    [
+        (EventType.Tips_ShowEnum, evt => ShowTips(Text(evt.GetValue<ETips>(0).ToString()))),
+        (EventType.Tips_ShowString, evt => ShowTips(evt.GetString(0) ?? "")),
+        (EventType.Tips_ShowNetError, evt => ShowTips(Text("Tips_NetError_Code", evt.GetInt(0), evt.GetInt(1)))),
+        (EventType.Tips_ShowObject, evt => ShowObject(evt.GetObject(0))),
+    ];
 
     public void Init()
     {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         _canvas = UIResourceCreator.CreateUINode();
         _canvas.Order = Order;
         OnInit();
@@ -18,6 +30,7 @@ public abstract class TipsManagerBase
     /// <summary>All messages vanish at once.</summary>
     public void DeInit()
     {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
         foreach (var tip in _tips) tip.DeInit();
         _tips.Clear();
         if (_canvas.Alive()) _canvas.Node.DestroyNow();
@@ -39,6 +52,8 @@ public abstract class TipsManagerBase
     protected virtual void OnDeInit() { }
 
     protected void LogError(string message, params object?[] args) => GLog.LogError($"{GetType().Name}:{message}", args);
+
+    static string Text(string key, params object?[] args) => LanguageManager.Instance.GetLanguageByTID(key, args);
 
     void OnTipFinish(TipsUICtrl tip)
     {

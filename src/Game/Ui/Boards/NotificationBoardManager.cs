@@ -1,7 +1,7 @@
-namespace Brimwold;
+namespace Brimwold.UI;
 
 /// <summary>Notices of the server to a player or to all.</summary>
-public sealed partial class NotificationBoardManager : Qev.Singleton<NotificationBoardManager>
+public sealed class NotificationBoardManager : Qev.Singleton<NotificationBoardManager>
 {
     public enum BoardType
     {

@@ -1,0 +1,88 @@
+using Brimwold.UI;
+using Qev.Util;
+
+namespace Brimwold;
+
+/// <summary>The story of the town, at the first start.</summary>
+public sealed class VideoPanel : UIBase
+{
+    const string SeenKey = "new_player_first_entry";
+    const float UncoverTime = .01f, SkipTime = 3;
+
+    /// <summary>Seconds since the beginning, and the number of the text.</summary>
+    static readonly (float Time, int TextId)[] infoTimes = [(.5f, 301), (3, 302), (5, 303), (12, 304)];
+
+    public ButtonCtrl Button_Close = null!;
+    public QevText TextSkip = null!, Text_Info = null!;
+    public RigSequence m_videoPlayer = null!;
+    public AudioSource m_audio = null!;
+    public Animator infoAni = null!;
+
+    readonly SequencePool sequencePool = new();
+    int _caption;
+    float elapsed;
+
+    /// <summary>On this device; then the start goes straight to the main screen.</summary>
+    public static bool IsSeen
+    {
+        get => PlayerPrefsEncrypt.GetInt(SeenKey) == 1;
+        set => PlayerPrefsEncrypt.SetInt(SeenKey, value ? 1 : 0);
+    }
+
+    public override void OnInit()
+    {
+        Button_Close.onClick = OnClickClose;
+        m_audio.Clip = Assets.Load<AudioClip>("Sound/Bedtime");
+    }
+
+    public override void OnShow()
+    {
+        Text_Info.Value = "";
+        (_caption, elapsed) = (0, 0);
+        m_videoPlayer.Ended += OnVideoEnd;
+        m_videoPlayer.Play();
+        m_audio.Mute = !PlayerPrefsManager.Instance.Music.Value;
+        m_audio.Play();
+        Button_Close.Node.Active = false;
+        sequencePool.Get().Wait(UncoverTime).Call(ApplicationLifecycleLoadingPanel_CN.DestroyInstance);
+        sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+    }
+
+    public override void OnUpdate()
+    {
+        if (_caption == infoTimes.Length) return;
+        elapsed += Time.Delta;
+        if (elapsed <= infoTimes[_caption].Time) return;
+        Text_Info.Value = MultiLanguageAssistant.GetLanguage(infoTimes[_caption++].TextId);
+        infoAni.Play("Show");
+    }
+
+    public override void OnClose()
+    {
+        IsSeen = true;
+        sequencePool.Clear();
+        m_videoPlayer.Ended -= OnVideoEnd;
+    }
+
+    public override void OnLanguageChange() => MultiLanguageAssistant.SetMultiLanguageByKey(TextSkip, "Common_Skip");
+
+    void OnVideoEnd()
+    {
+        GLog.Log("{0}.loopPointReached", nameof(VideoPanel));
+        OnClickClose();
+    }
+
+    void OnClickClose()
+    {
+        m_videoPlayer.IsPaused = true;
+        m_audio.Pause();
+        WindowNavigator.OpenWithTransition(OnTransitionDone);
+    }
+
+    void OnTransitionDone()
+    {
+        CloseSelf();
+        BrimwoldOutside.mainMenuEntered = true;
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+    }
+}

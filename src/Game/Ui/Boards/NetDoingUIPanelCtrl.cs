@@ -1,0 +1,25 @@
+namespace Brimwold.UI;
+
+/// <summary>Keeps the player from touching anything while he has to wait. Only when it takes long does it say what for.</summary>
+public sealed class NetDoingUIPanelCtrl : UIBase
+{
+    const float Patience = 1.5f, FadeTime = 1;
+
+    public Group mCanvasGroup = null!;
+    public NetConnectingCtrl mConnect = null!;
+
+    Sequence? m_fadeSequence;
+
+    public override void OnShow()
+    {
+        mConnect.loadingLanguageID = $"{TransferData as NetDoingType? ?? NetDoingType.netdoing_http}";
+        mCanvasGroup.Alpha = 0;
+        m_fadeSequence = Sequence.Of(this).Unscaled().Wait(Patience).Append(mCanvasGroup.FadeTo(1, FadeTime));
+    }
+
+    public override void OnClose()
+    {
+        m_fadeSequence?.Kill();
+        m_fadeSequence = null;
+    }
+}
