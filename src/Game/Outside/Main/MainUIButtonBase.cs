@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>A small button at the side of the main screen.</summary>
@@ -11,7 +13,7 @@ public abstract class MainUIButtonBase : Component
     public abstract void Init();
 
     /// <summary>Undoes what <see cref="Init"/> has registered.</summary>
-    public abstract void DeInit();
+    public virtual void DeInit() { }
 
     /// <summary>There is something behind it now.</summary>
     public abstract bool IsShow();
@@ -25,4 +27,11 @@ public abstract class MainUIButtonBase : Component
     public virtual void OnRefresh(bool shown) { }
     public virtual float GetRectHeight() => DefaultButtonYSize;
     public virtual bool IsShowRedDot() => false;
+
+    /// <summary>At a tap it opens its window; its red dot is a warning.</summary>
+    protected static void Bind(ButtonCtrl button, RedNodeCtrl red, WindowID window)
+    {
+        button.onClick = () => QevGame.UI.OpenUI(window);
+        red.SetType(RedNodeType.eWarning);
+    }
 }

@@ -38,10 +38,9 @@ public sealed class MainUIPanel : UIBase
 
     public MainUIPanel() => m_receivers =
     [
-        (EventType.ApplicationPause, OnPause),
         (EventType.UIMain_UpdateRedNode, _ => UpdateRedNode()),
         (EventType.UIMain_UpdateSystemUnlock, OnFunctionUnlocked),
-        (EventType.UIMain_UpdateShowSystemUnlock, _ => AnnounceUnlocks()),
+        (EventType.UIMain_UpdateShowSystemUnlock, _ => MainUIPopSequence.AnnounceUnlocks()),
         (EventType.GotoShop, OnGotoShop),
         (EventType.UIMain_JumpToIndex, evt => GoToPage(evt.GetInt(0))),
         (EventType.UIMain_DeepLinkJumpToIndex, OnLinkToPage),
@@ -81,7 +80,7 @@ public sealed class MainUIPanel : UIBase
         mDownCtrl.OnShow();
         foreach (var (id, receiver) in m_receivers) QevGame.Event.AddReceiver(id, receiver);
         UpdateRedNode();
-        MainUIPopSequence.StartPopSequence();
+        MainUIPopSequence.StartPopSequence(this);
         int target = (int)MainUIPopSequence.GetMainPageIndex();
         if (target != m_currentPage) PlayTabAnimations(m_currentPage, target, instant: true);
         m_currentPage = target;
@@ -157,11 +156,6 @@ public sealed class MainUIPanel : UIBase
 
     void MoveTabHighlight(int index) => UIAssistant.SetAnchorPositionX(mButtonFront.Box!, (index - (int)MainPageType.eBattle) * TabStep);
 
-    static void OnPause(Event evt)
-    {
-        if (!evt.GetBool(0)) MainUIPopSequence.TryHandleAppLinkNextFrame();
-    }
-
     void OnGotoShop(Event evt)
     {
         GoToPage((int)MainPageType.eShop);
@@ -172,12 +166,6 @@ public sealed class MainUIPanel : UIBase
     {
         mDownCtrl.UpdateUI();
         mDownCtrl.PlaySystemUnlockAni(evt.GetValue<FunctionId>(0), .2f, null);
-    }
-
-    static void AnnounceUnlocks()
-    {
-        SystemUnlockStateManager.Instance.CheckUnlockConditions();
-        MainUIPopSequence.AddPopCount(MainUIPopSequence.UnlockKind, SystemUnlockStateManager.Instance.ProcessUnlocking());
     }
 
     void OnLinkToPage(Event evt)

@@ -1,21 +1,83 @@
 namespace Brimwold;
 
-/// <summary>What the main screen tells the player when it opens, one after the other.</summary>
-public static partial class MainUIPopSequence
+/// <summary>
+/// What the main screen tells the player when it opens: levels, chapters, features. Each kind waits until all windows of the one before are
+/// closed; they tell it themselves.
+/// </summary>
+public static class MainUIPopSequence
 {
-    // The kinds of windows, in their order.
+    // The kinds of windows.
     public const int LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3;
 
-    public static void StartPopSequence() { }
-    public static void TryHandleAppLinkNextFrame() { }
+    static readonly int[] Counters = new int[8];
+    static Routine? s_sequence;
+
+    /// <summary>It ends with the screen: windows that wait are dropped then, and nobody would tell that they are closed.</summary>
+    public static void StartPopSequence(MainUIPanel screen)
+    {
+        if (s_sequence is { IsOver: false }) return;
+        Array.Clear(Counters);
+        s_sequence = screen.StartRoutine(Tell());
+    }
 
     /// <summary>So many windows of that kind will come.</summary>
-    public static void AddPopCount(int kind, int delta) { }
+    public static void AddPopCount(int kind, int delta) => Counters[kind] += delta;
 
-    /// <summary>One of them was closed.</summary>
-    public static void DecrementPopCounter(int kind) { }
+    /// <summary>One of them was closed. Some also open by themselves, so that fewer may be expected than come.</summary>
+    public static void DecrementPopCounter(int kind) => Counters[kind]--;
+
+    public static bool IsPopPending(int kind) => Counters[kind] > 0;
+
+    /// <summary>Announces the features that have become open.</summary>
+    public static void AnnounceUnlocks()
+    {
+        SystemUnlockStateManager.Instance.CheckUnlockConditions();
+        AddPopCount(UnlockKind, SystemUnlockStateManager.Instance.ProcessUnlocking());
+    }
 
     /// <summary>Where the player comes from.</summary>
     public static MainPageType GetMainPageIndex() =>
         GameModules.GetGameModeManager().GameMode == GameMode.Challenge ? MainPageType.eChallenge : MainPageType.eBattle;
+
+    /// <summary>Tells why, when the feature is still locked.</summary>
+    public static bool CheckOpenWithTip(FunctionId id)
+    {
+        bool open = SystemUnlockManager.Instance.IsFunctionOpen(id);
+        if (!open) QevGame.Event.PushEvent(EventType.Tips_ShowString, SystemUnlockManager.Instance.GetLockTip(id));
+        return open;
+    }
+
+    static IEnumerator<Wait> Tell()
+    {
+        yield return Wait.Frame;
+        AnnounceLevels();
+        while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
+        AnnounceChapter();
+        while (IsPopPending(ChapterKind)) yield return Wait.Frame;
+        AnnounceUnlocks();
+        while (IsPopPending(UnlockKind)) yield return Wait.Frame;
+        if (!QevGame.UI.HasDelayedPops(UILayerMode.eMain)) GuideManager.Instance.SendGuideEvent("OpenMainUI");
+    }
+
+    static void AnnounceLevels()
+    {
+        var info = GameDataHub.User.Info;
+        if (info.LevelUpStartLevel <= 0) return;
+        for (int level = info.LevelUpStartLevel + 1; level <= info.Level; level++) Announce(LevelUpKind, WindowID.ExpLevelUpUIPanel, level);
+        info.SetLevelUpStartLevel(0);
+    }
+
+    static void AnnounceChapter()
+    {
+        var chapter = GameDataHub.User.Chapter;
+        if (!chapter.ChapterCleared) return;
+        if (chapter.MaxChapterLimit >= chapter.GetCurrentChapterId()) Announce(ChapterKind, WindowID.ChapterUnlockUIPanel);
+        chapter.SetChapterCleared(false);
+    }
+
+    static void Announce(int kind, WindowID window, object? data = null)
+    {
+        AddPopCount(kind, 1);
+        QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, window, data);
+    }
 }

@@ -9,6 +9,9 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     /// <summary>Chapters and waves are written in one number.</summary>
     const int WavesOfChapter = 10000;
 
+    /// <summary>Text of a feature that nothing can open.</summary>
+    const int StillAsleep = 30103;
+
     /// <summary>The lowest bit of the server's mask.</summary>
     const int FirstNoted = 2;
 
@@ -20,6 +23,14 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
         [(int)MainPageType.eChallenge] = FunctionId.Page_Challenge,
         [(int)MainPageType.eTalent] = FunctionId.Page_Talent,
     };
+
+    /// <summary>Still being built. Whoever finishes one takes it out of here.</summary>
+    static readonly FunctionId[] Unfinished =
+    [
+        FunctionId.Page_Talent, FunctionId.Page_Shop, FunctionId.Page_Equip, FunctionId.ChapterBoxPurchase, FunctionId.Carnival7Days,
+        FunctionId.OfflineEarn, FunctionId.Page_Shop_DailyStore, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.PackPush,
+        FunctionId.FirstPayReward, FunctionId.DailyPurchase, FunctionId.DailyMission, FunctionId.DailyMission_Gold,
+    ];
 
     public bool IsFunctionOpen(FunctionId id) => IsFunctionSwitchOn(id) && (IsSetInServerMask(id) || IsUnlock(id));
 
@@ -51,7 +62,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     }
 
     /// <summary>The makers of the game can switch some features off from afar.</summary>
-    public bool IsFunctionSwitchOn(FunctionId id) => id switch
+    public bool IsFunctionSwitchOn(FunctionId id) => !Unfinished.Contains(id) && id switch
     {
         FunctionId.DailyPurchase => QuarnCloudConfigManager.IsMonthGiftEnabled(),
         FunctionId.DailyMission => QuarnCloudConfigManager.IsDailyMissionEnabled(),
@@ -77,6 +88,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
 
     /// <summary>Why the player cannot use it yet.</summary>
     public string GetLockTip(FunctionId id) =>
+        Unfinished.Contains(id) ? MultiLanguageAssistant.GetLanguage(StillAsleep, GetFunctionName(id)) :
         GetRow(id) is { } row ? MultiLanguageAssistant.GetLanguage(row.lockLanguageId, [.. row.args, GetFunctionName(id)]) : "";
 
     public string GetPageLockTip(int page) => GetLockTip(PageFunctionIds[page]);

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>The tree of talents.</summary>
+public sealed class MainUIPageTalent : MainUIPageBase;

@@ -1,0 +1,13 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Leads to the share window, which this edition keeps to itself.</summary>
+public sealed class MainUIShareBtnCtrl : MainUIButtonBase
+{
+    public ButtonCtrl ShowBtn = null!;
+    public RedNodeCtrl RedCtrl = null!;
+
+    public override void Init() => Bind(ShowBtn, RedCtrl, WindowID.ShareLinkPanel);
+    public override bool IsShow() => false;
+}
