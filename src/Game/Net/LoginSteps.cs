@@ -29,7 +29,7 @@ static class LoginSteps
         ("unlocked systems", static _ => SystemUnlockStateManager.Instance.RefreshUnlockStates()),
         ("guide", Nobody),
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
-        ("shop", Nobody),
+        ("shop", static _ => ShopDataManager.Instance.RequestShopGetInfo(null, null, GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)),
         ("mail", Nobody),
         ("purchases", static _ => QevGame.Purchase?.FinishOrders()),
         ("platform", static _ => PlatformHelper.Platform.LoginSendData()),
@@ -41,9 +41,9 @@ static class LoginSteps
         ("carnival", Nobody),
         ("idle earnings", Nobody),
         ("level invest", Nobody),
-        ("super equipment", Nobody),
+        ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),
         ("login activities", static list => LoginActivityManager.Instance.UpdateSuperEquipActivity(list.SuperEquipDto)),
-        ("month gifts", Nobody),
+        ("gift packs", static list => MonthGiftPackManager.Instance.UpdateServerData(list.DailyGiftPackDto)),
     ];
 
     /// <summary>A step that fails costs only itself.</summary>

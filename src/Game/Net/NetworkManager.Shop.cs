@@ -22,7 +22,11 @@ public static partial class NetworkManager
 
     /// <param name="goldLevel">The offer, 1 to 3.</param>
     public static void RequestShopBuyCoins(int goldLevel, bool isFree, bool isAd, Action<ShopBuyCoinsResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        RequestForAdvert(new ShopBuyCoinsRequest { Type = (uint)goldLevel, IsFree = isFree, IsAd = isAd }, isAd, onSuccess, onError);
+        RequestForAdvert<ShopBuyCoinsResponse>(new ShopBuyCoinsRequest { Type = (uint)goldLevel, IsFree = isFree, IsAd = isAd }, isAd, answer =>
+        {
+            ShopDataManager.Instance.SetBuyCoinFree(answer.IsBuyCoinFree);
+            onSuccess?.Invoke(answer);
+        }, onError);
 
     public static void RequestShopDailyStoreBuyItemRequest(bool isFree, bool isAd, DailyStoreDto dailyDataDto, Action<ShopDailyStoreBuyItemResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         RequestForAdvert<ShopDailyStoreBuyItemResponse>(new ShopDailyStoreBuyItemRequest { Position = dailyDataDto.Position, IsFree = isFree, IsAd = isAd }, isAd, answer =>
@@ -61,7 +65,11 @@ public static partial class NetworkManager
 
     /// <summary>Delivers a product without any payment.</summary>
     public static void PayOnPcRequest(string iapId, string extraInfo, Action<PayOnPcResponse>? callBack, Action<PBErrorMsg>? onError) =>
-        Request(new PayOnPcRequest { ProductId = iapId, ExtraInfo = extraInfo }, callBack, onError, cache: true);
+        Request<PayOnPcResponse>(new PayOnPcRequest { ProductId = iapId, ExtraInfo = extraInfo }, answer =>
+        {
+            MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
+            callBack?.Invoke(answer);
+        }, onError, cache: true);
 
     /// <summary>Shows the proof of a payment.</summary>
     /// <param name="callback">Hears whether the goods are there; the answer is null when there is none to this request.</param>
@@ -73,7 +81,11 @@ public static partial class NetworkManager
             ExtraInfo = extraInfo,
             PreOrderId = preOrderId,
             ChannelId = (uint)PlatformHelper.Platform.GetPayPlatform(),
-        }, answer => callback?.Invoke(true, answer), error => callback?.Invoke(false, error.Response as PayInAppPurchaseResponse), cache: true);
+        }, answer =>
+        {
+            MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
+            callback?.Invoke(true, answer);
+        }, error => callback?.Invoke(false, error.Response as PayInAppPurchaseResponse), cache: true);
 
     /// <summary>Asks whether the pay channel has told the server of the payment.</summary>
     public static void RequestPayAndroidQueryResultRequest(ulong preOrderId, Action<PayAndroidQueryResultResponse>? onSuccess, Action<PBErrorMsg>? onError) =>

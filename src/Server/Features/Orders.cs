@@ -65,6 +65,14 @@ static class Orders
         };
     }
 
+    /// <summary>Nothing comes without a payment; the game only hears how things stand.</summary>
+    public static PayOnPcResponse Report(Visit visit, PayOnPcRequest request) => new()
+    {
+        TotalRechargeAmount = visit.Player.Spending.Total,
+        DiamondsConfig = { Purchases.TellDiamondPacks(visit) },
+        DailyGiftPackDto = GiftPacks.Tell(visit),
+    };
+
     static ShopRow Take(Visit visit, Order? order)
     {
         if (order == null) throw new Refusal(Code.OrderUnknown);

@@ -35,7 +35,7 @@ public sealed class TransportTests : NetTest
         var heard = new List<int>();
         foreach (string kind in requests.Split(' '))
         {
-            IRequest request = kind == "b" ? new MissionCompleteRequest() : new ShopGetInfoRequest();
+            IRequest request = kind == "b" ? new MissionCompleteRequest() : new MissionGetInfoRequest();
             request.CommonParams = NetworkManager.GetCommonParams();
             HttpNetManager.Instance.SendMessage(request, answer => heard.Add(answer.Code), ifForce: kind == "f", ifCache: kind == "b");
         }
@@ -166,8 +166,8 @@ public sealed class TransportTests : NetTest
         {
             if (request.Method != HttpMethod.Put) return null;
             var message = (IRequest)Frame.Read(request.Content!.ReadAsByteArrayAsync().Result, out _)!;
-            // Follows every login by itself.
-            if (message is ActivityGetListRequest) return Body(Frame.Write(new ActivityGetListResponse()));
+            // These follow every login by themselves.
+            if (message is ActivityGetListRequest or ShopGetInfoRequest) return Body(Frame.Write(PackageFactory.CreateAnswer(message)));
             _sent.Add((message, request.Headers.TryGetValues("messageGuid", out var keys) ? keys.First() : null));
             int code = _codes.TryDequeue(out int next) ? next : 0;
             if (code == -1) throw new HttpRequestException("lost");

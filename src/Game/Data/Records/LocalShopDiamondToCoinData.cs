@@ -2,6 +2,6 @@ namespace Brimwold;
 
 public sealed class LocalShopDiamondToCoinData : JsonRecord<LocalShopDiamondToCoinData>
 {
-    /// <summary>The free gold of the shop was taken.</summary>
+    /// <summary>The next gold of the shop costs nothing.</summary>
     public bool m_isBuyCoinFree { get; set; }
 }
