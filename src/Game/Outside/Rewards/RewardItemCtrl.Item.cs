@@ -13,8 +13,11 @@ public sealed partial class RewardItemCtrl
         }
         var type = item.DropType;
         ifShowCount = type != ItemType.eEquip;
-        if (type == ItemType.eCurrency) ShowCurrency(item.DropId);
-        else if (type == ItemType.eEquip) ShowEquip(new(new EquipOneInfo { EquipID = item.DropId }));
+        GameTools.SetActiveSafe(EquipTextRoot, true);
+        GameTools.SetActiveSafe(EquipTextQuality, type == ItemType.eEquip);
+        if (EquipTextName.Alive()) (EquipTextName.Value, EquipTextName.Color) = (ItemText.GetItemName(item.DropId), Color.White);
+        if (type == ItemType.eEquip) ShowEquip(new(new EquipOneInfo { EquipID = item.DropId }));
+        if (ItemIdUtils.IsEquipSoulId(item.DropId)) GameTools.SetActiveSafe(subImage, true);
         ShowPictures(item);
         countText.Value = $"x {Utils.FormatNumber(item.DropCount)}";
         bgImage.Node.Active = ifShowBack;
@@ -25,34 +28,18 @@ public sealed partial class RewardItemCtrl
     {
         foreach (var part in (ReadOnlySpan<Component?>)[EquipTypeParent, Image_Better, ImageQualityGrade, petSSBorder, petTypeIcon, RankIcon, subImage, LevelBG, LevelText])
             GameTools.SetActiveSafe(part, false);
-        GameTools.SetActiveSafe(EquipTextRoot, false);
         RewardData = item;
         UpdateCtrl();
     }
 
-    void ShowCurrency(int id)
-    {
-        if (ItemIdUtils.IsEquipSoulId(id)) GameTools.SetActiveSafe(subImage, true);
-        GameTools.SetActiveSafe(EquipTextRoot, true);
-        GameTools.SetActiveSafe(EquipTextQuality, false);
-        if (!EquipTextName.Alive()) return;
-        EquipTextName.Color = Color.White;
-        EquipTextName.Value = ItemText.GetItemName(id);
-    }
-
     void ShowEquip(EquipItemData equip)
     {
-        GameTools.SetActiveSafe(EquipTextRoot, true);
-        GameTools.SetActiveSafe(EquipTextQuality, true);
+        var color = equip.GetQualityColor();
+        if (EquipTextName.Alive() && ifShowNameTextColor) EquipTextName.Color = color;
         if (EquipTextQuality.Alive())
         {
-            EquipTextQuality.Color = equip.GetQualityColor();
+            EquipTextQuality.Color = color;
             EquipTextQuality.Value = LanguageManager.Instance.GetLanguageByID(EquipItemDataUtils.GetColorQualityRow(equip.GetQuality())?.nameID ?? 0);
-        }
-        if (EquipTextName.Alive())
-        {
-            if (ifShowNameTextColor) EquipTextName.Color = equip.GetQualityColor();
-            EquipTextName.Value = equip.GetName();
         }
         ShowGrade(equip);
         SetRank(equip.GetRank());
@@ -69,9 +56,10 @@ public sealed partial class RewardItemCtrl
 
     void ShowPictures(DropItemData item)
     {
-        item.GetSprites(out var icon, out var background, out var partBackground, out var partIcon);
-        if (icon == null) GLog.LogError("RewardItem == 找不到fg图标：{0}", item.DropId);
+        bool known = item.GetSprites(out var icon, out var background, out var partBackground, out var partIcon);
         fgImage.Sprite = icon ?? Sprites.Missing;
+        if (!known) return;
+        if (icon == null) GLog.LogError("RewardItem == 找不到fg图标：{0}", item.DropId);
         if (background != null) bgImage.Sprite = background;
         else GLog.LogError("RewardItem == 找不到bg图标：{0}", item.DropId);
         if (partIcon == null || !EquipTypeParent.Alive() || !EquipType.Alive()) return;

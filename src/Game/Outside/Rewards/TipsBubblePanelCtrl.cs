@@ -6,9 +6,16 @@ namespace Brimwold;
 /// <summary>A bubble that points at something. It stays inside the screen, its arrow on what it tells about.</summary>
 public sealed class TipsBubblePanelCtrl : UIBase
 {
-    /// <summary>The middle of its lower edge is the point that it tells about.</summary>
+    /// <summary>From the point to the body: its lower edge is thicker than the upper one.</summary>
+    const float GapAbove = 22, GapBelow = 31;
+
+    /// <summary>How far the arrow reaches over the point.</summary>
+    const float Overlap = 6;
+
+    /// <summary>Stands on the point; the body above or below it.</summary>
     public Node Root = null!;
     public Node Left = null!, Right = null!;
+    public Box Body = null!;
     public Image ImageArrow = null!;
     public Text TextName = null!, TextInfo = null!;
 
@@ -18,21 +25,29 @@ public sealed class TipsBubblePanelCtrl : UIBase
         TextInfo.Value = content;
         Node.Box!.RebuildNow();
         var place = GameUtils.GetWorldRect(rect);
-        Show(new(place.Center.X, place.Top, 0));
+        bool above = place.Top + GapAbove + Body.Height <= Screen.Height;
+        Hang(above);
+        Show(new(place.Center.X, above ? place.Top : place.Y, 0));
     }
 
     public void Show(Vector3 position)
     {
         Node.Position = position;
-        Root.Position = position;
-        float left = Left.Position.X, right = Right.Position.X;
-        float aside = left < 0 ? -left : right > Screen.Width ? Screen.Width - right : 0;
-        Root.Position = position with { X = position.X + aside };
-        ImageArrow.Node.Position = ImageArrow.Node.Position with { X = position.X };
+        float left = position.X + Left.LocalPosition.X, right = position.X + Right.LocalPosition.X;
+        Root.LocalPosition = new(left < 0 ? -left : right > Screen.Width ? Screen.Width - right : 0, 0, 0);
     }
 
     public override void OnUpdate()
     {
         if (Input.AnyHeld) CommonPropsInfoManager.Instance.HideTipsBubble();
+    }
+
+    void Hang(bool above)
+    {
+        Body.At(above ? Align.Bottom : Align.Top, 0, above ? GapAbove : -GapBelow);
+        ImageArrow.Sprite = SpriteManager.GetSprite("ui", above ? "Bubble_ArrowDown" : "Bubble_ArrowUp");
+        var arrow = ImageArrow.Node.Box!;
+        arrow.Pivot = new(.5f, above ? 0 : 1);
+        arrow.AnchoredPosition = new(0, above ? -Overlap : Overlap);
     }
 }

@@ -1,0 +1,45 @@
+namespace Brimwold;
+
+/// <summary>A place where something can be got, and the way there.</summary>
+public sealed class JumpCellCtrl : Component
+{
+    public Text Describe = null!, BtnText = null!;
+    public ButtonCtrl JumpBtn = null!;
+
+    int _type;
+
+    /// <param name="type">As the table of items numbers the places. One that nobody can be led to has no button.</param>
+    /// <param name="onJump">Comes first.</param>
+    public void Init(int type, Action? onJump)
+    {
+        _type = type;
+        var (jump, needs) = Way(type);
+        JumpBtn.Node.Active = jump != null;
+        bool open = needs == FunctionId.None || SystemUnlockManager.Instance.IsFunctionOpen(needs);
+        JumpBtn.onClick = () =>
+        {
+            if (open)
+            {
+                onJump?.Invoke();
+                jump?.Invoke();
+            }
+            else QevGame.Event.PushEvent(EventType.Tips_ShowString, SystemUnlockManager.Instance.GetLockTip(needs));
+        };
+    }
+
+    public void OnLanguageChange()
+    {
+        Describe.Value = LanguageManager.Instance.GetLanguageByTID($"PopMaterialNeededPanelCtrl_Jump_{_type}");
+        BtnText.Value = LanguageManager.Instance.GetLanguageByTID("PopMaterialNeededPanel_JumpBtnText");
+    }
+
+    static (Action? Jump, FunctionId Needs) Way(int type) => type switch
+    {
+        1 => (() => QevGame.Event.PushEvent(EventType.GotoShop, "ShopPurchaseDiamondPanel"), FunctionId.Page_Shop),
+        2 => (() => QevGame.Event.PushEvent(EventType.GotoShop, "ShopDiamondToCoinPanel"), FunctionId.Page_Shop),
+        3 => (() => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eBattle), FunctionId.None),
+        5 => (() => QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy)), FunctionId.None),
+        6 => (() => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eChallenge), FunctionId.Page_Challenge),
+        _ => (null, FunctionId.None),
+    };
+}
