@@ -16,6 +16,8 @@ public sealed class GameResource_Effect
     {
         if (QevGame.Pool.PullLRUObject<Node>(PoolId.Effect, objId) is not { } effect) return null;
         effect.Name = $"{objId}";
+        // It begins when it is in its place, not before.
+        effect.Active = false;
         GameTools.SetParentNormal(effect, QevGame.Node.GetEffectParent());
         effect.Active = true;
         return effect;

@@ -11,9 +11,9 @@ public sealed class UICurrency : UIBase
 {
     const float RefreshInterval = .8f;
 
-    /// <summary>Of an icon that has arrived, and for how long.</summary>
+    /// <summary>Shown where an icon arrives, not much larger than the icon of the counter.</summary>
     const int ArrivalEffect = 200001;
-    const float ArrivalTime = 3;
+    const float ArrivalTime = 3, ArrivalScale = .6f;
 
     public CurrencyLevelCtrl mLevelCtrl = null!;
     public ButtonCtrl Button_Power = null!, Button_Gold = null!, Button_Diamond = null!;
@@ -158,6 +158,6 @@ public sealed class UICurrency : UIBase
             CurrencyType.Exp => mLevelCtrl.TextLevel.Node,
             _ => null,
         };
-        if (target != null && QevGame.GameResource.PullEffectLife(ArrivalEffect, ArrivalTime) is { } effect) GameTools.SetParentNormal(effect, target);
+        if (target != null && QevGame.GameResource.PullEffectLife(ArrivalEffect, ArrivalTime) is { } effect) GameTools.SetParentByScale(effect, target, new(ArrivalScale));
     }
 }
