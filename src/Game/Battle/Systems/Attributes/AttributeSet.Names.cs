@@ -2,7 +2,6 @@ using System.Collections.Frozen;
 
 namespace Brimwold;
 
-/// <summary>The numbers that decide a battle: attack, health, speed and all others of heroes, monsters, weapons and bullets.</summary>
 public sealed partial class AttributeSet
 {
     /// <summary>All attributes; the place of each is its id. The default counts where nothing is set.</summary>

@@ -1,0 +1,13 @@
+namespace Brimwold;
+
+/// <summary>One effect that is lent.</summary>
+public abstract partial class FxBase : Component
+{
+    public void SetScale(float scale) { }
+
+    /// <param name="time">Seconds; below 0 until it is given back.</param>
+    public void SetTime(float time) { }
+
+    /// <summary>Gives it back. A second time does nothing.</summary>
+    public void Recycle() { }
+}

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>An effect that plays and ends.</summary>
+public sealed class FxCommon : FxBase;

@@ -1,0 +1,10 @@
+namespace Brimwold;
+
+/// <summary>A red circle on the ground that fills before something lands in it.</summary>
+public sealed partial class MonoWarningIndicatorCircle : FxBase
+{
+    public void SetSize(float size) { }
+
+    /// <summary>Seconds until it is full.</summary>
+    public void SetDuringTime(float time) { }
+}

@@ -1,0 +1,82 @@
+namespace Brimwold;
+
+/// <summary>
+/// The numbers that decide a battle: attack, health, speed and all others of heroes, monsters, weapons and bullets. What is not set has
+/// its default. The order of adding counts: the first value is taken as it is, later ones are merged as the table tells.
+/// </summary>
+public sealed partial class AttributeSet
+{
+    static readonly Pool<AttributeSet> Free = new(static () => new());
+
+    readonly float[] _values = new float[Stat.Count];
+
+    /// <summary>A bit for each attribute that has a value.</summary>
+    ulong _held;
+
+    AttributeSet() { }
+
+    public int EntityId { get; private set; } = -1;
+    public int WeaponId { get; private set; } = -1;
+    public int BulletId { get; private set; } = -1;
+    public int WaveId { get; private set; } = -1;
+
+    /// <summary>An empty one. Whoever asks for it gives it back with <see cref="Recycle"/>.</summary>
+    public static AttributeSet Create() => Free.Get();
+
+    public float GetStat(int id) => Holds(id) ? _values[id] : Attributes[id].Default;
+
+    public AttributeSet Set(int id, float value)
+    {
+        _values[id] = value;
+        _held |= 1ul << id;
+        return this;
+    }
+
+    public AttributeSet Add(int id, float value) => Set(id, !Holds(id) ? value : MergeTypes.Instance.Of(id) switch
+    {
+        0 => value,
+        1 => _values[id] + value,
+        2 => _values[id] * value,
+        _ => _values[id],
+    });
+
+    public AttributeSet Add(AttributeValue value) => Add(value.Id, value.Value);
+
+    public AttributeSet Add(List<AttributeValue>? values)
+    {
+        if (values == null) return this;
+        foreach (var value in values) Add(value);
+        return this;
+    }
+
+    /// <summary>Takes over its ids, too.</summary>
+    public AttributeSet Add(AttributeSet? other)
+    {
+        if (other == null) return this;
+        for (int id = 0; id < Stat.Count; id++)
+            if (other.Holds(id)) Add(id, other._values[id]);
+        (EntityId, WeaponId, BulletId, WaveId) = (other.EntityId, other.WeaponId, other.BulletId, other.WaveId);
+        return this;
+    }
+
+    /// <summary>On top of the default or of what is there, however the attribute is merged otherwise.</summary>
+    public AttributeSet AddOverDefault(List<AttributeValue> values)
+    {
+        foreach (var value in values) Set(value.Id, GetStat(value.Id) + value.Value);
+        return this;
+    }
+
+    public void Clear()
+    {
+        _held = 0;
+        (EntityId, WeaponId, BulletId, WaveId) = (-1, -1, -1, -1);
+    }
+
+    public void Recycle()
+    {
+        Clear();
+        Free.Recycle(this);
+    }
+
+    bool Holds(int id) => (_held >> id & 1) != 0;
+}

@@ -1,0 +1,16 @@
+namespace Brimwold;
+
+/// <summary>How several values of an attribute become one: 0 the last one counts, 1 sum, 2 product.</summary>
+sealed class MergeTypes : CInstance<MergeTypes>
+{
+    readonly int[] _types = [.. AttributeSet.Attributes.Select(attribute => Read(attribute.Name))];
+
+    public int Of(int id) => _types[id];
+
+    static int Read(string name)
+    {
+        if (CsvAssistant.GetStatsCsv().GetRowByKey(name) is { } row) return row.MergeType;
+        GLog.LogError("The table of attributes lacks " + name + ": its values are added up.");
+        return 1;
+    }
+}
