@@ -1,7 +1,297 @@
 namespace Brimwold;
 
-/// <summary>Leads one run from its start to its end.</summary>
+/// <summary>Leads one run from its start to its end, and knows everybody who takes part in it.</summary>
 public static partial class BattleManager
 {
+    /// <summary>A won run goes on so long until its result is shown.</summary>
+    const float Triumph = 3;
+    const string SequenceId = "InGame_GameStart_TweeningId";
+
+    static readonly List<BattleModuleBase> Modules = [];
+
+    /// <summary>What is still to be done to end a run that is decided.</summary>
+    static Action? _ending;
+
     public static BattleState State { get; private set; }
+
+    /// <summary>The run is decided, though it may still be on the screen.</summary>
+    public static bool GameOverStarted { get; private set; }
+
+    public static int MissionId { get; private set; }
+    public static MissionRow Mission { get; private set; } = null!;
+    public static bool IsChallenge { get; private set; }
+
+    /// <summary>The run goes on where it was when the game was closed.</summary>
+    public static bool IsResume { get; private set; }
+    public static int ReviveUsedCount { get; set; }
+    public static OutsideAttributes? OutsideAttributes { get; private set; }
+
+    /// <summary>The worn equipment whose look the hero has; 0 for none.</summary>
+    public static int AvatarEquipId { get; private set; }
+
+    // Parts of the run; null when there is none. The affixes stay until the next one.
+    public static ChallengeAffixes? Affixes { get; private set; }
+    public static BattlePlayerState? PlayerState { get; private set; }
+    public static BattleRewardState? RewardState { get; private set; }
+    public static SkillLearnManager? SkillLearn { get; private set; }
+    public static BattleReport? Report { get; private set; }
+    public static FlushManager? WaveManager { get; private set; }
+    public static BattleSpecialSpawner? SpecialSpawner { get; private set; }
+
+    public static BossFightController BossFight { get; } = new();
+    public static DpsMeter DpsMeter { get; private set; } = new();
+    public static Listener BattleListener { get; } = new();
+
+    /// <summary>Called once, when the tables are there.</summary>
+    public static void InitData()
+    {
+        App.Stopped += Forget;
+        ResetAllData();
+        FloatingTextManager.Instance.Step();
+        ScalingManager.Instance.Step();
+        UIIndicatorManager.Instance.Step();
+    }
+
+    public static void ResetAllData()
+    {
+        DpsMeter = new();
+        DpsMeter.Init();
+    }
+
+    public static void EnterGame(BattleRunRecord run)
+    {
+        if (State != BattleState.Outside)
+        {
+            GLog.LogError("GameState Change Error:EnterGame {0}", (int)State);
+            return;
+        }
+        var saved = GameDataHub.Battle.Counters;
+        GameOverStarted = false;
+        (IsResume, IsChallenge) = (run.IsResume, GameDataHub.Mode.GameMode == GameMode.Challenge);
+        BattleUnitRegistry.Reset();
+        (ReviveUsedCount, KillCount) = IsResume ? (GameDataHub.Battle.PlayerRecord.EntryValue, saved.KillCount) : (0, 0);
+        (OutsideAttributes, AvatarEquipId) = (run.OutsideAttributes, run.AvatarEquipId);
+        (MissionId, Mission) = (run.MissionId, CsvAssistant.GetMissionCsv().GetRowByKey(run.MissionId)!);
+        State = BattleState.EnterGame;
+        DpsMeter.Reset();
+        WeaponManager.Instance.SetEnable(false);
+        MakeModules(run);
+
+        InGameCameraCtrl.Instance?.GameStart();
+        SetMask();
+        BossFight.Clear();
+        RegisterBattleListeners();
+        FloatingTextManager.Instance.SetDefaultDamageNumber(GetPlayerAtk());
+        ClearChoices();
+        foreach (var module in Modules) module.OnInitAfter();
+        WindowNavigator.BattleWindows.OpenBattleWindows();
+        WindowNavigator.HideTransition(GameStart);
+    }
+
+    /// <param name="finish">Won.</param>
+    /// <param name="immediatelyExit">The player leaves; he is shown no result.</param>
+    public static void GameOver(bool finish, bool immediatelyExit)
+    {
+        if (State != BattleState.InGame)
+        {
+            GLog.LogError("GameState Change Error:Game Over");
+            return;
+        }
+        if (GameOverStarted) return;
+        GameOverStarted = true;
+        UnregisterBattleListeners();
+        var result = GameModules.GetGameOverResult();
+        _ending = () => DoGameOver(result, finish, immediatelyExit);
+        if (immediatelyExit) End();
+        else UIAssistant.GetTweenSequence(SequenceId, false).Wait(finish ? Triumph : 0).Call(() =>
+        {
+            End();
+            if (State == BattleState.GameOver) QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
+        });
+    }
+
+    /// <summary>Clears the field for the main screen.</summary>
+    public static void GameFinish()
+    {
+        // Somebody leaves while he is still enjoying his victory.
+        if (GameOverStarted) End();
+        if (State != BattleState.GameOver)
+        {
+            GLog.LogError("GameState Change Error:Game Finish");
+            return;
+        }
+        State = BattleState.Outside;
+        WindowNavigator.BattleWindows.CloseBattleWindows();
+        Tweens.Kill(SequenceId);
+        ClearChoices();
+        ClearField();
+        UnregisterBattleListeners();
+        BossFight.Clear();
+        DropModules();
+        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) SoundManager.Instance.MusicStop(layer);
+        GameModules.ClearPause();
+        GameDataHub.Mode.GameFinish();
+    }
+
+    /// <summary>The record to beat.</summary>
+    public static int GetBestSurviveTime(int missionId)
+    {
+        const int unknown = 900;
+        var chapter = GameDataHub.User.Chapter;
+        return missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : unknown;
+    }
+
+    static void MakeModules(BattleRunRecord run)
+    {
+        MapModule = Add(new BattleMapModule());
+        Affixes = new();
+        Affixes.SetChallenge(run.ChallengeId);
+        Affixes.SetRuleConfig(run.RuleConfig);
+        Modules.Add(Affixes);
+        PlayerState = Add(new BattlePlayerState());
+        RewardState = Add(new BattleRewardState());
+        SkillLearn = Add(new SkillLearnManager());
+        Report = Add(new BattleReport());
+
+        foreach (var module in Modules) module.OnInit();
+        WaveManager = new();
+        WaveManager.Init(MissionId, () => GameOver(true, false));
+        ResetDrops();
+        SpecialSpawner = new(run.DropPlan);
+        WeaponIds = new(1);
+    }
+
+    static T Add<T>(T module) where T : BattleModuleBase
+    {
+        Modules.Add(module);
+        return module;
+    }
+
+    static void DropModules()
+    {
+        SpecialSpawner?.Release();
+        WaveManager?.DeInit();
+        for (int i = Modules.Count - 1; i >= 0; i--) Modules[i].OnDeInit();
+        Modules.Clear();
+        (SpecialSpawner, WaveManager, MapModule, PlayerState, RewardState, SkillLearn, Report) = (null, null, null, null, null, null, null);
+    }
+
+    static void SetMask()
+    {
+        const float seconds = 1;
+        var rules = Affixes!.RuleConfig;
+        float plus = OutsideAttributes?.DarkView ?? 0;
+        float final = Math.Max(1 - (1 - rules.ScreenMaskRadius) * (plus + 1), 0);
+        GLog.LogWarning("Mask radius: {0}, MaskRadiusRate plus: {1}, final: {2}", rules.ScreenMaskRadius, plus, final);
+        InGameCameraCtrl.Instance?.SetMask(final, rules.ScreenMaskSmooth, seconds);
+    }
+
+    static void GameStart()
+    {
+        State = BattleState.InGame;
+        foreach (var module in Modules) module.OnGameStart();
+        BattleListener.Broadcast("InGame_Event_GameStart");
+        SdkAnalytics.Instance.Track_InGame_GameStart();
+        SoundManager.Instance.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
+        DoGameStartSequence();
+    }
+
+    /// <summary>What a challenge is about, then the waves, then the weapons.</summary>
+    static void DoGameStartSequence()
+    {
+        var sequence = UIAssistant.GetTweenSequence(SequenceId, false).Wait(.01f);
+        if (!IsResume)
+        {
+            if (Affixes!.ChallengeId > 0) sequence.Wait(.3f).Call(() => BattleListener.Broadcast("InGame_Event_GameStart_ShowChallengeInfo")).Wait(.5f);
+            for (int i = 0; i < OutsideAttributes?.TalentBonus; i++) sequence.Call(AddStartLevelUp);
+        }
+        sequence.Wait(.5f).Call(() => WaveManager?.StartFlush()).Wait(.3f).Call(() => WeaponManager.Instance.SetEnable(true));
+    }
+
+    static void End()
+    {
+        var ending = _ending;
+        _ending = null;
+        ending?.Invoke();
+    }
+
+    static void DoGameOver(GameOverResult result, bool finish, bool immediatelyExit)
+    {
+        State = BattleState.GameOver;
+        (result.SurviveSeconds, result.WaveId) = ((int)WaveManager!.CurrentTime, WaveManager.CurrentWaveId);
+        (result.Finish, result.ImmediatelyExit, result.KillCount) = (finish, immediatelyExit, KillCount);
+        result.IsNewRecord = GetBestSurviveTime(MissionId) < result.SurviveSeconds;
+        GameDataHub.Battle.SetInBattle(false);
+        GameDataHub.Battle.SaveData();
+        foreach (var module in Modules) module.OnGameOver();
+        GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
+        CountTries(finish);
+        if (!immediatelyExit)
+        {
+            if (GameDataHub.Mode.CollectsGameOverReward()) RewardState!.CollectGameOverReward(result);
+            result.RefreshCoinAndExp();
+        }
+        Tell(result);
+        BattleListener.Broadcast("InGame_Event_GameOver", result);
+    }
+
+    /// <summary>How often a chapter was tried before it was won, and whether it is time to ask how the player likes the game.</summary>
+    static void CountTries(bool finish)
+    {
+        if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
+        var (chapter, analytics) = (GameDataHub.User.Chapter, SdkAnalytics.Instance);
+        if (!finish) chapter.AddFailedTry(MissionId);
+        bool isReplay = MissionId < chapter.GetCurrentChapterId();
+        analytics.SetFirstClearTimes(isReplay ? -1 : finish ? chapter.FailedTries : 0);
+        if (isReplay || !finish) return;
+        chapter.ResetFailedTries();
+        if (MissionId is 1 or 3 or 5) PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
+    }
+
+    static void Tell(GameOverResult result)
+    {
+        var analytics = SdkAnalytics.Instance;
+        analytics.SetInGameSource(GameDataHub.Mode.GameMode);
+        analytics.SetWave(result.WaveId);
+        analytics.SetDifficulty(Affixes!.ChallengeRow?.Level ?? 0);
+        analytics.SetFinish(result.Finish);
+        analytics.SetIsNewRecord(result.IsNewRecord);
+        if (!result.ImmediatelyExit)
+        {
+            analytics.SetGameEndType(result.Finish ? EGameEndType.Finish : EGameEndType.PlayerDead);
+            analytics.SetGameEndCoin(result.m_coin);
+            analytics.SetGameEndExp(result.m_exp);
+        }
+        analytics.SetInGameDropItems(GetDropItemData());
+        analytics.Track_Game_End();
+    }
+
+    static void ClearField()
+    {
+        FloatingTextManager.Instance.Clear();
+        FxManager.Clear(false);
+        WeaponManager.Instance.Clear();
+        SupplyManager.Instance.Clear();
+        ShaderManager.Instance.Clear();
+        UIIndicatorManager.Instance.Clear();
+        BattleWorld.Clear();
+        ItemWorld.Clear();
+        OtherWorld.Clear();
+        BulletManager.Instance.Clear();
+        GoManager.Clear();
+        ItemManager.OnGameFinish();
+    }
+
+    /// <summary>The program ends, whatever the battle is doing.</summary>
+    static void Forget()
+    {
+        Modules.Clear();
+        (State, _ending, GameOverStarted, _listens) = (BattleState.Outside, null, false, false);
+        (SpecialSpawner, WaveManager, MapModule, PlayerState, RewardState, SkillLearn, Report, Affixes) = (null, null, null, null, null, null, null, null);
+        (OnEntitySpawned, OnEntityDead, OnBulletHit, OnEnemyKilled, SupplyLearned) = (null, null, null, null, null);
+        BattleListener.Clear();
+        BossFight.Clear();
+        BattleUnitRegistry.ForgetReceivers();
+        EntityFactory.ForgetReceivers();
+    }
 }

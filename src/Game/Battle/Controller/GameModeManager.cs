@@ -1,26 +1,68 @@
 namespace Brimwold;
 
 /// <summary>What kind of run is played, its plan and its result. Nothing of it is kept in a file.</summary>
-public sealed partial class GameModeManager : GameDataBase
+public sealed class GameModeManager : GameDataBase
 {
+    /// <summary>No price is that high: it cannot be bought.</summary>
+    const int Never = 9999;
+
     public GameMode GameMode { get; private set; }
     public BattleRunRecord RunRecord { get; private set; } = new();
     public GameOverResult GameOverResult { get; private set; } = new();
 
+    /// <summary>Null before the first run.</summary>
+    public GameModeHandlerBase? Handler { get; private set; }
+
     /// <summary>Prepares a run.</summary>
-    /// <param name="param">The id of a mission or of a challenge, or the <see cref="DailyMissionEntry"/>.</param>
-    /// <param name="isResume">It goes on where the player left it.</param>
-    public void SetMode(GameMode mode, object? param = null, bool isResume = false)
+    /// <param name="param">The id of the mission or the challenge, or the daily run.</param>
+    /// <param name="isResume">It goes on where it was when the game was closed.</param>
+    public void SetMode(GameMode mode, object? param, bool isResume)
     {
+        SdkAnalytics.Instance.OnGameStart();
         (GameMode, RunRecord, GameOverResult) = (mode, new(), new());
-        switch (mode)
+        Handler = mode switch
         {
-            case GameMode.MainMission when param is int mission: RunRecord.MissionId = mission; break;
-            case GameMode.Challenge when param is int challenge: RunRecord.ChallengeId = challenge; break;
-            case GameMode.Daily: RunRecord.DailyEntry = param as DailyMissionEntry; break;
-        }
+            GameMode.MainMission => new MainMissionModeHandler(),
+            GameMode.Challenge => new ChallengeModeHandler(),
+            _ => null,
+        };
+        if (Handler == null) GLog.LogError("{0}.SetMode mode:{1} error.", nameof(GameModeManager), (int)mode);
+        else Handler.Init(param, isResume);
     }
 
-    /// <summary>Leaves the main screen for the run that was prepared.</summary>
-    public void EnterGame() => GameLogicManager.Instance.ChangeStrategy(GameLogicState.InGame, true);
+    /// <summary>Prepares the run that was going on when the game was closed.</summary>
+    public void ResumeBattle()
+    {
+        PlayerPrefsManager.Instance.AddResumeGameTimes();
+        var saved = GameDataHub.Battle;
+        SetMode(saved.Mode, saved.Mode == GameMode.Daily ? saved.RunData.DailyEntry : saved.RunData.MissionId, isResume: true);
+    }
+
+    public void EnterGame()
+    {
+        if (Handler == null) return;
+        var analytics = SdkAnalytics.Instance;
+        analytics.SetInGameSource(GameMode);
+        analytics.SetIsRecoverBattle(Handler.IsResume);
+        analytics.SetUserPower(GameMode == GameMode.MainMission && !Handler.IsResume ? Constant.VitalityCostMainMission : 0);
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.InGame, true);
+        Handler.EnterGame();
+    }
+
+    public void GameFinish() => SdkAnalytics.Instance.OnGameEnd();
+
+    public bool CollectsGameOverReward() => Handler?.CollectsGameOverReward() ?? false;
+    public bool CanRevive() => Handler?.CanRevive() ?? false;
+    public int GetReviveDiamondCost() => Handler?.GetReviveDiamondCost() ?? Never;
+    public int GetReviveCoinCost() => Handler?.GetReviveCoinCost() ?? Never;
+    public bool CanReviveByDiamond() => Handler?.CanReviveByDiamond() ?? true;
+    public bool CanReviveByCoin() => Handler?.CanReviveByCoin() ?? true;
+
+    public bool CanReviveByAd(out AdShowStatus status)
+    {
+        status = AdShowStatus.eNone;
+        return Handler?.CanReviveByAd(out status) ?? true;
+    }
+
+    public MainPageType GetMainPageIndex() => Handler?.GetMainPageIndex() ?? MainPageType.eBattle;
 }

@@ -1,0 +1,93 @@
+namespace Brimwold;
+
+// What the player may choose, one after the other: skills for a level-up, then what is in a chest.
+public static partial class BattleManager
+{
+    /// <summary>Seconds between two choices.</summary>
+    const float ChoiceInterval = .55f;
+    const int Offered = 3;
+
+    static readonly Queue<int> ChestQueue = [];
+    static int _pendingLevelUps;
+    static float _choiceTimer;
+    static bool _listens;
+
+    /// <summary>A choice that a talent gives. It takes its time.</summary>
+    public static void AddStartLevelUp()
+    {
+        _choiceTimer = -1;
+        _pendingLevelUps++;
+    }
+
+    public static void AddPendingLevelUp() => _pendingLevelUps++;
+
+    /// <summary>The hero has picked up a chest.</summary>
+    public static void EnqueueChest(int itemId) => ChestQueue.Enqueue(itemId);
+
+    public static void LearnSkill(int id) => SkillLearn!.LearnSkill(id);
+
+    static void RegisterBattleListeners()
+    {
+        if (_listens) return;
+        _listens = true;
+        UpdateManager.Instance.UpdateEvent += OfferChoice;
+        PlayerState!.RegisterListeners();
+        BattleListener.Add("InGame_Event_FlushNotice", RecordWave);
+    }
+
+    static void UnregisterBattleListeners()
+    {
+        if (!_listens) return;
+        _listens = false;
+        PlayerState!.UnregisterListeners();
+        UpdateManager.Instance.UpdateEvent -= OfferChoice;
+        BattleListener.Remove("InGame_Event_FlushNotice", RecordWave);
+    }
+
+    static void ClearChoices()
+    {
+        ChestQueue.Clear();
+        (_pendingLevelUps, _choiceTimer) = (0, 0);
+    }
+
+    static void OfferChoice(float deltaTime)
+    {
+        if (deltaTime <= 0 || PlayerState!.IsDead) return;
+        _choiceTimer += deltaTime;
+        if (_choiceTimer < ChoiceInterval) return;
+        if (_pendingLevelUps > 0 && OpenSkillChoice() || ChestQueue.Count > 0 && OpenLottery(ChestQueue.Peek())) _choiceTimer = 0;
+    }
+
+    static bool OpenSkillChoice()
+    {
+        _pendingLevelUps--;
+        BattleListener.Broadcast("InGame_Event_Seq_LevelupSKillLearn");
+        if (SkillLearn!.GetLevelUpLearnableSkills(Offered).Count == 0) return false;
+        QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnUIParam());
+        return true;
+    }
+
+    /// <summary>A chest stays until there is something in it.</summary>
+    static bool OpenLottery(int itemId)
+    {
+        if (CsvAssistant.GetBattleItemCsv().GetRowByKey(itemId) is not { } row)
+        {
+            GLog.LogError("Drop Item Not Found:{0}", itemId);
+            ChestQueue.Dequeue();
+            return false;
+        }
+        var (draws, step) = row.item_type switch
+        {
+            6 => (1, Constant.SlotFloatingBase1),
+            7 => (3, Constant.SlotFloatingBase2),
+            8 => (5, Constant.SlotFloatingBase3),
+            _ => (1, 0),
+        };
+        int gold = IsChallenge ? 0 : row.item_value + step * Rand.Int(Constant.SlotFloatingFactor[0], Constant.SlotFloatingFactor[1] + 1);
+        var rewards = SkillLearn!.GetChestRewards(draws);
+        if (rewards.Count == 0) return false;
+        ChestQueue.Dequeue();
+        QevGame.UI.OpenUI(WindowID.InGameLottery, new InGameLotteryUICtrl.LotteryParam(rewards, gold));
+        return true;
+    }
+}

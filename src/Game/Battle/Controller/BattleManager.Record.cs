@@ -1,0 +1,47 @@
+using System.Text.Json.Nodes;
+
+namespace Brimwold;
+
+// What is kept of a run, and what is told of the hero.
+public static partial class BattleManager
+{
+    /// <summary>Notices from 0 to this one tell of a new wave, others of other things.</summary>
+    const int LastWaveNotice = 2;
+
+    /// <summary>Everything as it is now, with the wave that was kept last.</summary>
+    public static void SaveBattleCounters()
+    {
+        Record(GameDataHub.Battle.Counters.WaveIndex);
+        GameDataHub.Battle.SaveData();
+    }
+
+    /// <summary>How strong the hero is, sealed.</summary>
+    public static bool BuildCheckData(out string data)
+    {
+        data = "";
+        if (PlayerState == null) return false;
+        var strength = new JsonObject { ["atk"] = GetPlayerAtk(), ["hp"] = PlayerState.Attributes.GetMaxHp(), ["equip"] = GetEquipment() };
+        data = AesStringCipher.Encrypt(strength.ToJsonString(), BuildSettings.ReportKey);
+        return true;
+    }
+
+    public static int GetPlayerAtk() => (int)BattleUnitRegistry.PlayerStats.GetAp();
+    public static int GetPlayerMaxHp() => PlayerState!.MaxHp;
+
+    /// <summary>Id and level of each worn piece.</summary>
+    internal static JsonArray GetEquipment() =>
+        [.. EquipManager.Instance.GetWornEquips().Values.Select(equip => new JsonArray(equip.EquipID, equip.Level))];
+
+    static void RecordWave(object[] args)
+    {
+        if (GameAssistant.GetListenerParam(args, 0, 0) is < 0 or > LastWaveNotice) return;
+        Record(GameAssistant.GetListenerParam(args, 1, 0));
+        GameDataHub.Battle.SetDirty();
+    }
+
+    static void Record(int waveIndex)
+    {
+        foreach (var module in Modules.OfType<IResumableModule>()) module.WriteToSave();
+        (GameDataHub.Battle.Counters.WaveIndex, GameDataHub.Battle.Counters.KillCount) = (waveIndex, KillCount);
+    }
+}

@@ -1,0 +1,163 @@
+namespace Brimwold;
+
+// His health, and what takes and gives it.
+public sealed partial class BattlePlayerState
+{
+    const int LastStandEffect = 2002, HurtEffect = 2;
+
+    /// <summary>Seconds between two heals of one who heals by himself.</summary>
+    const float RegenerationPause = 5;
+
+    bool _lastStandArmed;
+    float _invincibleTime, _regeneration;
+    FxBase? _lastStand;
+
+    /// <summary>0 when a shield took it.</summary>
+    public event Action<DamageSource, float>? DamageTakenEvent;
+    public event Action<HealSource, float>? HealedEvent;
+
+    /// <summary>A shield is used up; told how many are left.</summary>
+    public event Action<int>? ShieldChangedEvent;
+
+    public float Hp { get; private set; }
+    public int MaxHp { get; private set; }
+    public int GetHp() => (int)MathF.Ceiling(Hp);
+    public float GetHpPercent() => MaxHp > 0 ? Hp / MaxHp : 0;
+    public bool IsDead => Hp <= 0;
+    public bool IsInvincible { get; private set; }
+
+    /// <summary>Each takes one hit.</summary>
+    public int ShieldCount { get; private set; }
+
+    /// <summary>Whether a hit is one that he takes. Nothing hurts him once the run is decided.</summary>
+    public bool Accepts(int damage) =>
+        damage >= 1 && !IsDead && !IsInvincible && BattleManager.State == BattleState.InGame && !BattleManager.GameOverStarted;
+
+    /// <param name="sourceEntityId">Who did it.</param>
+    public void TakeDamage(int damage, int sourceEntityId, DamageSource source)
+    {
+        if (!Accepts(damage)) return;
+        SetInvincible(Constant.PlayerHitInvincibleTime);
+        if (ShieldCount > 0)
+        {
+            AddShield(-1);
+            DamageTakenEvent?.Invoke(source, 0);
+            ShieldChangedEvent?.Invoke(ShieldCount);
+            return;
+        }
+        float amount = Attributes.GetReducedDamage(damage)
+            * (1 - Attributes.GetStat(source == DamageSource.Collision ? Stat.ApReducePercentCollision : Stat.ApReducePercentBullet));
+        if (amount < 0) return;
+        Hp = Math.Clamp(Hp - amount, 0, MaxHp);
+        if (IsDead && _lastStandArmed) StandOnceMore();
+        DamageTakenEvent?.Invoke(source, amount);
+        HpChangedEvent?.Invoke();
+        Show((int)amount);
+        if (!IsDead) return;
+        SdkAnalytics.Instance.SetKillSource(sourceEntityId);
+        DeathTask?.Start();
+    }
+
+    /// <param name="value">Percent of his whole health; a level-up heals by itself.</param>
+    public void RecoverHp(float value, HealSource source)
+    {
+        if (BattleManager.State != BattleState.InGame) return;
+        float part = value / 100 * MaxHp, levelUp = Attributes.GetStat(Stat.HpRecoverPercent_LevelUp);
+        if (source == HealSource.LevelUp && (levelUp == 0 || GetHp() == MaxHp) || source == HealSource.Editor) return;
+        float amount = source switch
+        {
+            HealSource.Skill => part * Attributes.GetStat(Stat.AllRecoverUp),
+            HealSource.Meat => (part + Attributes.GetStat(Stat.HpRecoverValue_Meat)) * Attributes.GetStat(Stat.AllRecoverUp),
+            HealSource.LevelUp => levelUp * MaxHp,
+            _ => part,
+        };
+        Hp = Math.Clamp(Hp + amount, 0, MaxHp);
+        HealedEvent?.Invoke(source, amount);
+        HpChangedEvent?.Invoke();
+        BattleManager.CreateFloatingText(Position, (int)amount, FloatingTextType.Healing);
+        SdkAnalytics.Instance.AddRecoverHpCurrentWave(amount);
+    }
+
+    /// <summary>Never shortens what he has.</summary>
+    public void SetInvincible(float seconds)
+    {
+        IsInvincible = true;
+        _invincibleTime = Math.Max(_invincibleTime, seconds);
+    }
+
+    public void AddShield(int delta)
+    {
+        if (delta == 0) return;
+        ShieldCount = Math.Max(ShieldCount + delta, 0);
+        GoManager.PlayerData?.SetShieldFx(ShieldCount);
+    }
+
+    // Steps of his death.
+    public void OnDead()
+    {
+        WeaponManager.Instance.SetEnable(false);
+        BattleManager.BattleListener.Broadcast("InGame_Event_PlayerDead");
+    }
+
+    public void OnRevive()
+    {
+        WeaponManager.Instance.SetEnable(true);
+        BattleManager.BattleListener.Broadcast("InGame_Event_PlayerRevive");
+        RevivedEvent?.Invoke();
+    }
+
+    public void OnDeathGameOver()
+    {
+        WeaponManager.Instance.Clear();
+        GameOverEvent?.Invoke();
+    }
+
+    /// <summary>What he gains in strength he gains in health, too, unless he is dead.</summary>
+    void RefreshMaxHp()
+    {
+        int max = (int)Attributes.GetMaxHp(), gain = max - MaxHp;
+        if (gain == 0) return;
+        MaxHp = max;
+        float hp = gain > 0 && !IsDead ? Hp + gain : Math.Min(Hp, max);
+        if (hp != Hp)
+        {
+            Hp = hp;
+            HpChangedEvent?.Invoke();
+        }
+        MaxHpChangedEvent?.Invoke();
+    }
+
+    void StandOnceMore()
+    {
+        _lastStandArmed = false;
+        _lastStand = FxManager.Get(LastStandEffect, Position, 1);
+        SetInvincible(Attributes.GetStat(Stat.DyingInvincible));
+        Hp = 1;
+    }
+
+    void Show(int harm)
+    {
+        FxManager.Get(HurtEffect, Position, 1);
+        Device.Vibrate();
+        ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Red);
+        SdkAnalytics.Instance.AddTakeDamageCountCurrentWave();
+        SdkAnalytics.Instance.AddTakeDamageValueCurrentWave(harm);
+    }
+
+    void Tick(float deltaTime)
+    {
+        if (IsInvincible && (_invincibleTime -= deltaTime) <= 0)
+        {
+            IsInvincible = false;
+            _lastStand?.Recycle();
+            _lastStand = null;
+        }
+        if (_lastStand != null) _lastStand.Node.Position = Position;
+        float percent = Attributes.GetStat(Stat.HpAutoRecoverPercent);
+        if (IsDead || percent <= 0 || (_regeneration += deltaTime) <= RegenerationPause) return;
+        _regeneration -= RegenerationPause;
+        RecoverHp(percent, HealSource.Skill);
+    }
+
+    void OnTriggerInvincible(object[] args) => SetInvincible(Constant.PlayerEventInvincibleTime);
+}

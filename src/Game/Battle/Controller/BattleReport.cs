@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Brimwold;
+
+/// <summary>Counts a few facts of a run apart from those who act on them, so that the game server can check its result.</summary>
+public sealed class BattleReport : BattleModuleBase
+{
+    public int PlayerHitCount, DamageTakenCount;
+
+    /// <summary>Picked up experience by the id of its item.</summary>
+    public int Exp103Count, Exp100Count, Exp101Count, Exp102Count;
+
+    /// <summary>Skills that the player has chosen.</summary>
+    public int LearnedSkillCount;
+
+    /// <summary>Told before the hero takes a hit; only those count that he takes.</summary>
+    public void AddPlayerHitCount(int damage)
+    {
+        if (BattleManager.PlayerState!.Accepts(damage)) PlayerHitCount++;
+    }
+
+    public override void OnGameStart() => BattleManager.PlayerState!.DamageTakenEvent += CountDamageTaken;
+    public override void OnGameOver() => BattleManager.PlayerState!.DamageTakenEvent -= CountDamageTaken;
+
+    /// <summary>The run as it stands, sealed.</summary>
+    public string BuildEncryptedReport()
+    {
+        var (player, hero) = (BattleManager.PlayerState!, BattleUnitRegistry.PlayerStats);
+        var report = new JsonObject
+        {
+            ["atk"] = JsonNode.Parse(Number(hero.GetAp())),
+            ["hp"] = hero.GetMaxHp(),
+            ["level"] = player.Level,
+            ["equip"] = BattleManager.GetEquipment(),
+            ["hit"] = new JsonObject { ["md5"] = Digest(PlayerHitCount), ["aes"] = Seal($"{DamageTakenCount}") },
+            ["exp"] = new JsonObject { ["103"] = Exp103Count, ["100"] = Exp100Count, ["101"] = Exp101Count, ["102"] = Exp102Count },
+            ["learnskill"] = LearnedSkillCount,
+        };
+        return Seal(report.ToJsonString(Plain));
+    }
+
+    static readonly System.Text.Json.JsonSerializerOptions Plain = new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    void CountDamageTaken(DamageSource source, float amount) => DamageTakenCount++;
+
+    static string Seal(string text) => AesStringCipher.Encrypt(text, BuildSettings.ReportKey);
+    static string Digest(int count) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes($"{count}")));
+
+    /// <summary>A whole number, too, is written with a point.</summary>
+    static string Number(float value)
+    {
+        var text = value.ToString("R", CultureInfo.InvariantCulture);
+        return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
+    }
+}

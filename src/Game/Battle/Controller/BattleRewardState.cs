@@ -1,0 +1,112 @@
+using System.Text.Json.Nodes;
+
+namespace Brimwold;
+
+/// <summary>What the player earns in a run.</summary>
+public sealed class BattleRewardState : BattleModuleBase, IResumableModule
+{
+    /// <summary>Share of the mission's reward for a lost run.</summary>
+    const float LostShare = .5f;
+
+    readonly List<ItemData> _finishRewards = [];
+    float _gold, _talentGold;
+    int _coinDrops, _meatDrops;
+    List<int> _scrollDrops = [], _equipDrops = [], _specialDrops = [];
+
+    /// <param name="ordinary">Else it is what a talent lets fall.</param>
+    public void AddGold(int amount, bool applyGoldRate, bool ordinary)
+    {
+        float gold = amount * (applyGoldRate ? BattleUnitRegistry.PlayerStats.GetStat(Stat.GoldPlusRate) : 1);
+        if (ordinary) _gold += gold;
+        else _talentGold += gold;
+        BattleManager.BattleListener.Broadcast("InGame_Event_GoldChange");
+    }
+
+    public int GetGold() => (int)_gold + (int)_talentGold;
+
+    // What the server allows, as it falls.
+    public void AddCoinDrop(int itemId) => _coinDrops++;
+    public void AddMeatDrop(int itemId) => _meatDrops++;
+    public void AddScrollDrop(int itemId) => _scrollDrops.Add(itemId);
+    public void AddEquipDrop(int equipId) => _equipDrops.Add(equipId);
+
+    /// <summary>From a boss.</summary>
+    public void AddSpecialDrop(int itemId) => _specialDrops.Add(itemId);
+
+    public override void OnInit()
+    {
+        if (GameDataHub.Mode.GameMode == GameMode.MainMission)
+            _finishRewards.AddRange(BattleManager.Mission.FinishReward.Select(reward => new ItemData(reward[0], reward[1])));
+    }
+
+    public override void OnInitAfter() => RestoreFromSave();
+
+    public void RestoreFromSave()
+    {
+        if (!BattleManager.IsResume) return;
+        var saved = GameDataHub.Battle.RewardProgress;
+        (_gold, _talentGold, _coinDrops, _meatDrops) = (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB);
+        (_scrollDrops, _equipDrops, _specialDrops) = ([.. saved.SpecialDropIdsA], [.. saved.SpecialDropIdsB], [.. saved.BattleDropIds]);
+    }
+
+    public void WriteToSave()
+    {
+        var saved = GameDataHub.Battle.RewardProgress;
+        (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB) = (_gold, _talentGold, _coinDrops, _meatDrops);
+        (saved.SpecialDropIdsA, saved.SpecialDropIdsB, saved.BattleDropIds) = ([.. _scrollDrops], [.. _equipDrops], [.. _specialDrops]);
+    }
+
+    /// <summary>Settles the run: what is shown, what the player gets, what the server is told.</summary>
+    public void CollectGameOverReward(GameOverResult result)
+    {
+        List<ItemData> all = [], drops = [], server = [];
+        if (_gold > 0) server.Add(new(Constant.ItemGoldId, (int)_gold));
+        if (GetGold() > 0) Give(Constant.ItemGoldId, GetGold());
+        result.FinishRewardItems = _finishRewards.ConvertAll(reward => new ItemData(reward.ItemId, (int)(reward.Count * (result.Finish ? 1 : LostShare))));
+        all.AddRange(result.FinishRewardItems);
+        foreach (int id in _scrollDrops) Give(id, 1);
+        foreach (int id in _equipDrops) Give(id, 1);
+        foreach (int id in _specialDrops)
+        {
+            Give(id, 1);
+            server.Add(new(id, 1));
+        }
+        SettleAllowances();
+
+        result.ServerRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(server);
+        result.AllRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(all);
+        result.DropRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(drops);
+        BrimwoldOutside.AddCurrencyItems(result.AllRewards);
+        result.DropReport = BuildDropReport();
+        GameDataHub.User.SaveData();
+
+        void Give(int id, int count)
+        {
+            all.Add(new(id, count));
+            drops.Add(new(id, count));
+        }
+    }
+
+    /// <summary>What has fallen may not fall again.</summary>
+    void SettleAllowances()
+    {
+        var chapter = GameDataHub.User.Chapter;
+        chapter.SetCoinDropCount(chapter.CoinDropCount - _coinDrops);
+        chapter.SetMeatDropCount(chapter.MeatDropCount - _meatDrops);
+        chapter.SetScrollDropCount(chapter.ScrollDropCount - _scrollDrops.Count);
+        foreach (int id in _equipDrops) chapter.DropEquipIds.Remove(id);
+    }
+
+    /// <summary>For the server: what it allowed, and has fallen.</summary>
+    string BuildDropReport()
+    {
+        var items = new JsonArray();
+        if (_coinDrops > 0) items.Add(new JsonArray(Constant.ItemGoldId, (int)_talentGold));
+        foreach (var scrolls in _scrollDrops.GroupBy(id => id)) items.Add(new JsonArray(scrolls.Key, scrolls.Count()));
+        foreach (int id in _equipDrops) items.Add(new JsonArray(id, 1));
+        var report = new JsonObject { ["items"] = items };
+        if (_coinDrops > 0) report["coinCnt"] = _coinDrops;
+        if (_meatDrops > 0) report["meatCnt"] = _meatDrops;
+        return report.ToJsonString();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Brimwold;
+
+/// <summary>Holds the clock of the waves while bosses live, and changes the music for them.</summary>
+public sealed class BossFightController
+{
+    const int BossMusic = 47;
+
+    readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
+
+    /// <param name="Row">The boss with the highest id.</param>
+    /// <param name="TotalHp">Of all living bosses.</param>
+    public sealed record BossHpInfo(EntityRow Row, long TotalHp, long RemainingHp);
+
+    public void Clear() => _bosses.Clear();
+
+    public void OnEntitySpawned(int uniqueId, in EntityStats stats)
+    {
+        if (!CsvAssistant.GetEntityCsv().ContainBoss(stats.EntityId)) return;
+        BattleManager.DpsMeter.StartTrackTarget(uniqueId);
+        _bosses[uniqueId] = (CsvAssistant.GetEntityCsv().GetRowByKey(stats.EntityId)!, stats.MaxHp);
+        if (Hold(true)) SoundManager.Instance.PlayMusicFadeIn(BossMusic, MusicPlayLayer.Battle, true);
+    }
+
+    public void OnEntityDead(int uniqueId)
+    {
+        if (!_bosses.Remove(uniqueId)) return;
+        BattleManager.DpsMeter.StopTrackTarget(uniqueId);
+        if (!Hold(false)) return;
+        SoundManager.Instance.MusicFadeOut(MusicPlayLayer.Battle, true);
+        SoundManager.Instance.MusicFadeIn(MusicPlayLayer.Main);
+    }
+
+    /// <summary>Null without a living boss.</summary>
+    public BossHpInfo? GetBossHpInfo()
+    {
+        if (_bosses.Count == 0) return null;
+        long total = _bosses.Values.Sum(boss => boss.MaxHp), harm = _bosses.Keys.Sum(id => (long)BattleManager.DpsMeter.GetTargetDamage(id));
+        return new(_bosses.Values.MaxBy(boss => boss.Row.ID).Row, Math.Max(total, 1), Math.Max(total - harm, 0));
+    }
+
+    /// <returns>The clock stood still and runs now, or the other way round.</returns>
+    static bool Hold(bool on)
+    {
+        if (BattleManager.WaveManager is not { } waves) return false;
+        bool before = waves.GetStopFlushState();
+        waves.SetStopFlushState(on);
+        return waves.GetStopFlushState() != before;
+    }
+}

@@ -1,0 +1,28 @@
+using Proto.Common;
+
+namespace Brimwold;
+
+/// <summary>Rewards between the game's lists and those of the server.</summary>
+public static class GameOverRewardBuilder
+{
+    /// <summary>Kinds that lie side by side, each by itself.</summary>
+    const int Single = 11;
+
+    /// <summary>One stack for each item: first those that cannot lie in a battle, each part by its id.</summary>
+    public static List<ItemData> CombineGameOverItemRepeatId(List<ItemData> items)
+    {
+        List<ItemData> result = [], stacks = [];
+        foreach (var item in items)
+            if (Find(item)?.item_type == Single) result.Add(new(item.ItemId, 1));
+            else if (stacks.Find(stack => stack.ItemId == item.ItemId) is { } known) known.Count += item.Count;
+            else stacks.Add(new(item.ItemId, item.Count) { RowId = item.RowId });
+        return [.. result.Concat(stacks).OrderBy(item => Find(item) != null).ThenBy(item => item.ItemId)];
+    }
+
+    public static RewardDto ToRewardDto(ItemData item) => ToRewardDto(item.ItemId, item.Count);
+    public static RewardDto ToRewardDto(DropItemData item) => ToRewardDto(item.DropId, item.DropCount);
+    public static List<DropItemData> ToDropItemList(IEnumerable<RewardDto> rewards) => [.. rewards.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count))];
+
+    static BattleItemRow? Find(ItemData item) => CsvAssistant.GetBattleItemCsv().GetRowByKey(item.ItemId);
+    static RewardDto ToRewardDto(int id, int count) => new() { ConfigId = (uint)id, Count = (uint)Math.Max(count, 0) };
+}

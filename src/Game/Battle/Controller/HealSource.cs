@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Why the hero is healed.</summary>
+public enum HealSource { Editor, Skill, Meat, LevelUp, Reborn }

@@ -1,0 +1,41 @@
+namespace Brimwold;
+
+// For the screens of the battle.
+public sealed partial class SkillLearnManager
+{
+    /// <summary>Two weapons that shoot as one: the harm of the second group belongs to the first weapon.</summary>
+    const int TwinWeapon = 12121, TwinGroup = 13;
+
+    public WeaponSkillGroup? GetWeaponGroupOf(int weaponId) => Weapons.TryGetValue(weaponId, out var row) ? _weaponGroups[row.weapon_skill_id] : null;
+    public SupplySkillGroup? GetSupplyGroupOf(int supplyId) => Supplies.TryGetValue(supplyId, out var row) ? _supplyGroups[row.Supply_type] : null;
+
+    /// <summary>2 a weapon, 1 a supply, −1 neither.</summary>
+    public int GetSkillKind(int id) => Weapons.ContainsKey(id) ? 2 : Supplies.ContainsKey(id) ? 1 : -1;
+
+    public List<int> GetLearnHistory() => [.. _history];
+    public List<int> GetLearnedWeaponGroupIds() => [.. _learnedWeaponGroups];
+    public List<int> GetLearnedWeaponIds() => _learnedWeaponGroups.ConvertAll(id => _weaponGroups[id].CurrentId);
+    public List<int> GetLearnedSupplyIds() => _learnedSupplyTypes.ConvertAll(type => _supplyGroups[type].CurrentId);
+    public List<int> GetAllLearnedSkillIds() => [.. GetLearnedWeaponIds(), .. GetLearnedSupplyIds()];
+
+    // The stars of its kind, not those that it has.
+    public int GetWeaponMaxLevel(int weaponId) => GetWeaponGroupOf(weaponId)?.GetMaxLevel(weaponId) ?? 0;
+    public int GetSupplyMaxLevel(int supplyId) => GetSupplyGroupOf(supplyId)?.MaxLevel ?? 0;
+
+    /// <summary>One of these is the supply that it needs.</summary>
+    public bool CanEvolveWeapon(int weaponId, List<int> ids) => GetWeaponGroupOf(weaponId) is { EvolvedLevel: 0 } group
+        && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && ids.Exists(id => GetSupplyGroupOf(id)?.SupplyType == type);
+
+    public bool IsEvolveSupplyForAny(int supplyType, List<int> weaponIds) =>
+        weaponIds.Exists(id => GetWeaponGroupOf(id) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && type == supplyType);
+
+    /// <summary>The part of all harm that each weapon has done, with all its levels.</summary>
+    public List<(int WeaponId, float Share)> GetWeaponDamageShares()
+    {
+        var harm = _learnedWeaponGroups.ConvertAll(id => (Weapon: _weaponGroups[id].CurrentId, Total: GetDamage(id) + (_weaponGroups[id].CurrentId == TwinWeapon ? GetDamage(TwinGroup) : 0)));
+        long total = harm.Sum(weapon => weapon.Total);
+        return harm.ConvertAll(weapon => (weapon.Weapon, total < 1 ? 0 : (float)weapon.Total / total));
+    }
+
+    long GetDamage(int groupId) => _weaponGroups.TryGetValue(groupId, out var group) ? group.Ids.Sum(BattleManager.DpsMeter.GetWeaponDamage) : 0;
+}

@@ -1,0 +1,16 @@
+namespace Brimwold;
+
+/// <summary>How the clip of a weapon is doing, for those who show it.</summary>
+public sealed class WeaponClipState
+{
+    public int ShotsLeft, ClipSize;
+
+    /// <summary>Seconds of the reload that are still <b>left</b>.</summary>
+    public float ReloadElapsed;
+    public float ReloadTime;
+    public bool Reloading;
+    public int WeaponId, WeaponSkillId;
+
+    public void SetClipState(int clipSize, int shotsLeft, float reloadTime, float reloadElapsed, bool reloading) =>
+        (ClipSize, ShotsLeft, ReloadTime, ReloadElapsed, Reloading) = (clipSize, shotsLeft, reloadTime, reloadElapsed, reloading);
+}
