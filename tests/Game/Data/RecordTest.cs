@@ -16,10 +16,13 @@ public abstract class RecordTest : GameTest
 
     protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
 
+    /// <summary>None, for tests that fill their tables themselves.</summary>
+    protected virtual IFileSource? Content => null;
+
     /// <summary>As the game does at its start.</summary>
     protected void Open()
     {
-        App.Start(new AppOptions { DataFolder = Folder });
+        App.Start(new AppOptions { DataFolder = Folder, Content = Content });
         ModuleManager.Instance.Awake();
         ModuleManager.Instance.Init(1);
         FillTables();

@@ -47,7 +47,7 @@ public static partial class BattleManager
     static void ResetDrops()
     {
         PickupCounts.Clear();
-        _dropGroups = CsvAssistant.GetDropCsv().GetDrops(Constant.DefaultDropRowName);
+        _dropGroups = ((DropCsvPlus)CsvAssistant.GetDropCsv()).GetDrops(Constant.DefaultDropRowName);
     }
 
     /// <param name="times">The fraction is the chance of one more.</param>

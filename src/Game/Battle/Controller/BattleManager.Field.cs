@@ -61,7 +61,7 @@ public static partial class BattleManager
     }
 
     public static MonoWarningIndicatorBox? CreateWarningBox(Vector3 position, float width, float length, float time, bool fades) =>
-        CreateWarningBox(position, new(width, 1), new(width, length), time, fades);
+        CreateWarningBox(position, new Vector2(width, 1), new Vector2(width, length), time, fades);
 
     /// <summary>Something will land here.</summary>
     public static MonoWarningIndicatorCircle? CreateWarningCircle(Vector3 position, float size, float time)

@@ -1,3 +1,5 @@
+using Pellack.Framework.Game;
+
 namespace Brimwold;
 
 /// <summary>Leads one run from its start to its end, and knows everybody who takes part in it.</summary>
@@ -128,7 +130,7 @@ public static partial class BattleManager
         UnregisterBattleListeners();
         BossFight.Clear();
         DropModules();
-        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) SoundManager.Instance.MusicStop(layer);
+        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
         GameModules.ClearPause();
         GameDataHub.Mode.GameFinish();
     }
@@ -182,7 +184,7 @@ public static partial class BattleManager
         var rules = Affixes!.RuleConfig;
         float plus = OutsideAttributes?.DarkView ?? 0;
         float final = Math.Max(1 - (1 - rules.ScreenMaskRadius) * (plus + 1), 0);
-        GLog.LogWarning("Mask radius: {0}, MaskRadiusRate plus: {1}, final: {2}", rules.ScreenMaskRadius, plus, final);
+        GLog.LogWarningFormat("Mask radius: {0}, MaskRadiusRate plus: {1}, final: {2}", rules.ScreenMaskRadius, plus, final);
         InGameCameraCtrl.Instance?.SetMask(final, rules.ScreenMaskSmooth, seconds);
     }
 
@@ -191,8 +193,8 @@ public static partial class BattleManager
         State = BattleState.InGame;
         foreach (var module in Modules) module.OnGameStart();
         BattleListener.Broadcast("InGame_Event_GameStart");
-        SdkAnalytics.Instance.Track_InGame_GameStart();
-        SoundManager.Instance.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
+        QevGame.Sdk.Analytics?.Track_InGame_GameStart();
+        QevGame.Sound?.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
         DoGameStartSequence();
     }
 
@@ -239,10 +241,10 @@ public static partial class BattleManager
     static void CountTries(bool finish)
     {
         if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
-        var (chapter, analytics) = (GameDataHub.User.Chapter, SdkAnalytics.Instance);
+        var chapter = GameDataHub.User.Chapter;
         if (!finish) chapter.AddFailedTry(MissionId);
         bool isReplay = MissionId < chapter.GetCurrentChapterId();
-        analytics.SetFirstClearTimes(isReplay ? -1 : finish ? chapter.FailedTries : 0);
+        QevGame.Sdk.Analytics?.SetFirstClearTimes(isReplay ? -1 : finish ? chapter.FailedTries : 0);
         if (isReplay || !finish) return;
         chapter.ResetFailedTries();
         if (MissionId is 1 or 3 or 5) PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
@@ -250,7 +252,7 @@ public static partial class BattleManager
 
     static void Tell(GameOverResult result)
     {
-        var analytics = SdkAnalytics.Instance;
+        if (QevGame.Sdk.Analytics is not { } analytics) return;
         analytics.SetInGameSource(GameDataHub.Mode.GameMode);
         analytics.SetWave(result.WaveId);
         analytics.SetDifficulty(Affixes!.ChallengeRow?.Level ?? 0);
@@ -292,6 +294,6 @@ public static partial class BattleManager
         BattleListener.Clear();
         BossFight.Clear();
         BattleUnitRegistry.ForgetReceivers();
-        EntityFactory.ForgetReceivers();
+        EntityFactory.BulletEvent = null;
     }
 }

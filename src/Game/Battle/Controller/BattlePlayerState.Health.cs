@@ -54,7 +54,7 @@ public sealed partial class BattlePlayerState
         HpChangedEvent?.Invoke();
         Show((int)amount);
         if (!IsDead) return;
-        SdkAnalytics.Instance.SetKillSource(sourceEntityId);
+        QevGame.Sdk.Analytics?.SetKillSource(sourceEntityId);
         DeathTask?.Start();
     }
 
@@ -75,7 +75,7 @@ public sealed partial class BattlePlayerState
         HealedEvent?.Invoke(source, amount);
         HpChangedEvent?.Invoke();
         BattleManager.CreateFloatingText(Position, (int)amount, FloatingTextType.Healing);
-        SdkAnalytics.Instance.AddRecoverHpCurrentWave(amount);
+        QevGame.Sdk.Analytics?.AddRecoverHpCurrentWave(amount);
     }
 
     /// <summary>Never shortens what he has.</summary>
@@ -140,8 +140,8 @@ public sealed partial class BattlePlayerState
         FxManager.Get(HurtEffect, Position, 1);
         Device.Vibrate();
         ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Red);
-        SdkAnalytics.Instance.AddTakeDamageCountCurrentWave();
-        SdkAnalytics.Instance.AddTakeDamageValueCurrentWave(harm);
+        QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();
+        QevGame.Sdk.Analytics?.AddTakeDamageValueCurrentWave(harm);
     }
 
     void Tick(float deltaTime)

@@ -1,13 +1,17 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using System.Text.Json.Nodes;
+using Pellack.Framework.Utility.Crypto;
 
 namespace Brimwold;
 
 /// <summary>Counts a few facts of a run apart from those who act on them, so that the game server can check its result.</summary>
 public sealed class BattleReport : BattleModuleBase
 {
+    /// <summary>The server wants "+" as it is.</summary>
+    static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
     public int PlayerHitCount, DamageTakenCount;
 
     /// <summary>Picked up experience by the id of its item.</summary>
@@ -35,19 +39,16 @@ public sealed class BattleReport : BattleModuleBase
             ["hp"] = hero.GetMaxHp(),
             ["level"] = player.Level,
             ["equip"] = BattleManager.GetEquipment(),
-            ["hit"] = new JsonObject { ["md5"] = Digest(PlayerHitCount), ["aes"] = Seal($"{DamageTakenCount}") },
+            ["hit"] = new JsonObject { ["md5"] = PellackCrypto.MD5Encode($"{PlayerHitCount}"), ["aes"] = Seal($"{DamageTakenCount}") },
             ["exp"] = new JsonObject { ["103"] = Exp103Count, ["100"] = Exp100Count, ["101"] = Exp101Count, ["102"] = Exp102Count },
             ["learnskill"] = LearnedSkillCount,
         };
         return Seal(report.ToJsonString(Plain));
     }
 
-    static readonly System.Text.Json.JsonSerializerOptions Plain = new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     void CountDamageTaken(DamageSource source, float amount) => DamageTakenCount++;
 
     static string Seal(string text) => AesStringCipher.Encrypt(text, BuildSettings.ReportKey);
-    static string Digest(int count) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes($"{count}")));
 
     /// <summary>A whole number, too, is written with a point.</summary>
     static string Number(float value)

@@ -15,10 +15,10 @@ public sealed class BossFightController
 
     public void OnEntitySpawned(int uniqueId, in EntityStats stats)
     {
-        if (!CsvAssistant.GetEntityCsv().ContainBoss(stats.EntityId)) return;
+        if (!((EntityCsvPlus)CsvAssistant.GetEntityCsv()).ContainBoss(stats.EntityId)) return;
         BattleManager.DpsMeter.StartTrackTarget(uniqueId);
         _bosses[uniqueId] = (CsvAssistant.GetEntityCsv().GetRowByKey(stats.EntityId)!, stats.MaxHp);
-        if (Hold(true)) SoundManager.Instance.PlayMusicFadeIn(BossMusic, MusicPlayLayer.Battle, true);
+        if (Hold(true)) QevGame.Sound?.PlayMusicFadeIn(BossMusic, MusicPlayLayer.Battle, true);
     }
 
     public void OnEntityDead(int uniqueId)
@@ -26,8 +26,8 @@ public sealed class BossFightController
         if (!_bosses.Remove(uniqueId)) return;
         BattleManager.DpsMeter.StopTrackTarget(uniqueId);
         if (!Hold(false)) return;
-        SoundManager.Instance.MusicFadeOut(MusicPlayLayer.Battle, true);
-        SoundManager.Instance.MusicFadeIn(MusicPlayLayer.Main);
+        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Battle, true);
+        QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
     }
 
     /// <summary>Null without a living boss.</summary>

@@ -25,9 +25,7 @@ public sealed class ChallengeModeHandler : GameModeHandlerBase
         Run.RuleConfig = row.challengeList
             .Select(type => BattleRuleConfig.Parse(CsvAssistant.GetchallengeTypeCsv().GetRowByKey(type)!.Param))
             .Aggregate(new BattleRuleConfig(), BattleRuleConfig.Merge);
-        SdkAnalytics.Instance.SetId(id);
-        SdkAnalytics.Instance.SetDifficulty(row.Level);
-        SdkAnalytics.Instance.SetFinish(Challenge.IsFinishedSafe(id));
+        Tell(id, row.Level, Challenge.IsFinishedSafe(id));
     }
 
     static int GetPrice(int[] prices)

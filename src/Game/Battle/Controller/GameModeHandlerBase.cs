@@ -44,4 +44,13 @@ public abstract class GameModeHandlerBase
         Run.OutsideAttributes = BrimwoldOutside.BuildOutsideAttributes();
         Run.SetAvatarEquip(EquipQualityRules.GetShowEquipIds());
     }
+
+    /// <param name="isWon">It was won before.</param>
+    protected static void Tell(int id, int difficulty, bool isWon)
+    {
+        if (QevGame.Sdk.Analytics is not { } analytics) return;
+        analytics.SetId(id);
+        analytics.SetDifficulty(difficulty);
+        analytics.SetFinish(isWon);
+    }
 }

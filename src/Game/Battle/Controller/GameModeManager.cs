@@ -18,7 +18,7 @@ public sealed class GameModeManager : GameDataBase
     /// <param name="isResume">It goes on where it was when the game was closed.</param>
     public void SetMode(GameMode mode, object? param, bool isResume)
     {
-        SdkAnalytics.Instance.OnGameStart();
+        QevGame.Sdk.Analytics?.OnGameStart();
         (GameMode, RunRecord, GameOverResult) = (mode, new(), new());
         Handler = mode switch
         {
@@ -41,15 +41,17 @@ public sealed class GameModeManager : GameDataBase
     public void EnterGame()
     {
         if (Handler == null) return;
-        var analytics = SdkAnalytics.Instance;
-        analytics.SetInGameSource(GameMode);
-        analytics.SetIsRecoverBattle(Handler.IsResume);
-        analytics.SetUserPower(GameMode == GameMode.MainMission && !Handler.IsResume ? Constant.VitalityCostMainMission : 0);
+        if (QevGame.Sdk.Analytics is { } analytics)
+        {
+            analytics.SetInGameSource(GameMode);
+            analytics.SetIsRecoverBattle(Handler.IsResume);
+            analytics.SetUserPower(GameMode == GameMode.MainMission && !Handler.IsResume ? Constant.VitalityCostMainMission : 0);
+        }
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.InGame, true);
         Handler.EnterGame();
     }
 
-    public void GameFinish() => SdkAnalytics.Instance.OnGameEnd();
+    public void GameFinish() => QevGame.Sdk.Analytics?.OnGameEnd();
 
     public bool CollectsGameOverReward() => Handler?.CollectsGameOverReward() ?? false;
     public bool CanRevive() => Handler?.CanRevive() ?? false;

@@ -22,9 +22,7 @@ public sealed class MainMissionModeHandler : GameModeHandlerBase
             !talents.MonsterDevourer ? 0 : IsResume ? saved.MeatDropCount : chapter.SnapshotMeatDropCount,
             !talents.MonsterResearcher ? 0 : IsResume ? saved.ScrollDropCount : chapter.SnapshotScrollDropCount,
             IsResume ? GameDataHub.Battle.Counters.KillCount : 0);
-        SdkAnalytics.Instance.SetId(Run.MissionId);
-        SdkAnalytics.Instance.SetDifficulty(0);
-        SdkAnalytics.Instance.SetFinish(Run.MissionId < chapter.GetCurrentChapterId());
+        Tell(Run.MissionId, 0, Run.MissionId < chapter.GetCurrentChapterId());
     }
 
     protected override void OnEnterGame()

@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>Opens a chest: reels turn, and the hero learns what they stop at.</summary>

@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>The choice of a skill for a level-up. The world stands still meanwhile.</summary>

@@ -1,3 +1,5 @@
+using Pellack.Framework.Game;
+
 namespace Brimwold;
 
 public static partial class WindowNavigator

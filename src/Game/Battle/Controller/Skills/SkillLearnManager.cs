@@ -175,8 +175,8 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
             if (effect > 0) GameAssistant.LoadEfxResourceAsync(effect);
     }
 
-    static Dictionary<int, WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().WeaponDict;
-    static Dictionary<int, SupplyRow> Supplies => CsvAssistant.GetSupplyCsv().SupplyDict;
+    static Dictionary<int, WeaponRow> Weapons => ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict;
+    static Dictionary<int, SupplyRow> Supplies => ((SupplyCsvPlus)CsvAssistant.GetSupplyCsv()).SupplyDict;
 
     static T Get<T>(OrderedDictionary<int, T> groups, int id, Func<int, T> make)
     {

@@ -13,7 +13,5 @@ public static partial class EntityFactory
     public static void CreateEntity(int entityId, ReadOnlySpan<Vector3> positions, EntitySpawnKind kind, int counterKind) { }
 
     /// <summary>Tells of bullets whose row has an event.</summary>
-    public static event Action<int>? BulletEvent;
-
-    internal static void ForgetReceivers() => BulletEvent = null;
+    public static Action<int>? BulletEvent { get; set; }
 }

@@ -13,6 +13,9 @@ public sealed partial class EntityViewData
     public required Node Model { get; init; }
     public required NavAgent NavAgent { get; init; }
 
+    /// <summary>Its picture; null for one without.</summary>
+    public FigureView? Figure { get; internal set; }
+
     public EntityRow Config { get; internal set; } = null!;
     public EntitySpawnKind SpawnKind { get; internal set; }
     public System.Numerics.Vector3 SpawnPoint { get; internal set; }

@@ -1,0 +1,78 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class RunTests : BattleTest
+{
+    [Theory]
+    [InlineData(0, new[] { 100, 300, 800 })]
+    [InlineData(250, new[] { 50, 550 })]
+    [InlineData(900, new int[0])]
+    public void Gifts_that_have_fallen_do_not_fall_again(int kills, int[] thresholds) =>
+        Assert.Equal(thresholds, SpecialDropPlan.Create([], 3, 0, 0, kills)!.CoinThresholds);
+
+    [Fact]
+    public void A_run_goes_through_its_phases_in_order()
+    {
+        BattleManager.GameOver(true, false);
+        BattleManager.GameFinish();
+        Assert.Equal(2, Errors.Count(error => error.Contains("GameState Change Error")));
+        Enter();
+        Steps(10);
+        Assert.Equal(BattleState.InGame, BattleManager.State);
+        BattleManager.GameOver(true, false);
+        BattleManager.GameOver(false, false);
+        Assert.Equal(BattleState.InGame, BattleManager.State);
+        Steps(190);
+        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+        BattleManager.GameFinish();
+        Assert.Equal((BattleState.Outside, null), (BattleManager.State, BattleManager.PlayerState));
+        Enter();
+    }
+
+    [Fact]
+    public void Who_leaves_while_he_is_still_celebrating_has_won()
+    {
+        Enter();
+        BattleManager.GameOver(true, false);
+        BattleManager.GameFinish();
+        Assert.Equal((BattleState.Outside, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+    }
+
+    [Fact]
+    public void The_hero_levels_up_is_hurt_and_heals()
+    {
+        Enter();
+        var hero = BattleManager.PlayerState!;
+        int levels = 0;
+        hero.LevelUpEvent += () => levels++;
+        hero.AddExp(hero.ExpNeeded);
+        Assert.Equal((1, 0), (hero.Level, levels));
+        hero.AddExp(1);
+        Assert.Equal((2, 1, 1), (hero.Level, levels, (int)hero.Exp));
+
+        hero.TakeDamage(10, 0, DamageSource.Bullet);
+        float hurt = hero.Hp;
+        hero.TakeDamage(10, 0, DamageSource.Bullet);
+        Assert.Equal((hero.MaxHp - 10, hurt), (hurt, hero.Hp));
+        Steps(10);
+        hero.AddShield(1);
+        hero.TakeDamage(10, 0, DamageSource.Collision);
+        Assert.Equal((hurt, 0), (hero.Hp, hero.ShieldCount));
+        hero.RecoverHp(100, HealSource.Skill);
+        Assert.Equal(hero.MaxHp, hero.Hp);
+    }
+
+    [Fact]
+    public void Half_the_reward_of_the_mission_is_left_for_a_lost_run()
+    {
+        Enter();
+        BattleManager.RewardState!.AddGold(7, true, true);
+        BattleManager.RewardState.AddGold(2, true, false);
+        BattleManager.GameOver(false, false);
+        Steps(2);
+        var result = GameModules.GetGameOverResult();
+        Assert.Equal(BattleManager.Mission.FinishReward.Select(reward => reward[1] / 2), result.FinishRewardItems.Select(item => item.Count));
+        Assert.Equal((9, 7), (result.DropRewards[0].Count, result.ServerRewards[0].Count));
+        Assert.Equal("{\"items\":[]}", result.DropReport);
+    }
+}

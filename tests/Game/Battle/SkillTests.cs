@@ -1,0 +1,53 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class SkillTests : BattleTest
+{
+    public SkillTests() => Enter();
+
+    static SkillLearnManager Skills => BattleManager.SkillLearn!;
+
+    [Fact]
+    public void Every_offer_can_be_learned_until_nothing_is_left()
+    {
+        for (int i = 0; i < 200; i++)
+        {
+            var offer = Skills.GetLevelUpLearnableSkills(3);
+            Assert.Equal(offer.Distinct(), offer);
+            Assert.All(offer, id => Assert.NotEqual(-1, Skills.GetSkillKind(id)));
+            if (Skills.GetLearnedWeaponIds().Count > 0 && offer.TrueForAll(id => Skills.GetSkillKind(id) == 1) && Skills.GetSupplyGroupOf(offer[0])!.SupplyType == 0) break;
+            Skills.LearnSkill(offer[0]);
+        }
+        Assert.InRange(Skills.GetLearnedWeaponGroupIds().Count, 1, 6);
+        Assert.DoesNotContain(-1, Skills.GetAllLearnedSkillIds());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_chest_gives_as_much_as_it_holds()
+    {
+        foreach (int count in new[] { 1, 3, 5 })
+        {
+            var rewards = Skills.GetChestRewards(count);
+            Assert.Equal(count, rewards.Count);
+            foreach (var (_, id) in rewards) Skills.LearnSkill(id);
+            Assert.All(Skills.GetChestDropAvaliableSkills(20), id => Assert.NotEqual(-1, Skills.GetSkillKind(id)));
+        }
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_has_learned_the_same()
+    {
+        for (int i = 0; i < 8; i++) Skills.LearnSkill(Skills.GetLevelUpLearnableSkills(3)[0]);
+        Skills.ReselectCount = 1;
+        var learned = Skills.GetAllLearnedSkillIds();
+        BattleManager.SaveBattleCounters();
+        Restart();
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.Handler!.EnterGame();
+        Assert.Equal(learned, Skills.GetAllLearnedSkillIds());
+        Assert.Equal(1, Skills.ReselectCount);
+        Assert.InRange(BattleManager.PlayerState!.Hp, 1, BattleManager.PlayerState.MaxHp);
+    }
+}
