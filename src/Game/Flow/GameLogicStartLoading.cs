@@ -44,6 +44,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         QevGame.UI.LoadPanelTable();
         LoginActivityManager.Instance.Init();
         BrimwoldOutside.InitData();
+        BattleManager.InitData();
         yield return Wait.Frame;
         NetworkManager.Init();
         RegisterEffects();

@@ -79,8 +79,7 @@ public sealed class EquipmentTests : NetTest
         Equipment.AddNewEquip(new() { UniqueId = "found", EquipID = Coat });
         Equipment.WearEquipTo(1, "found");
         var mode = GameModules.GetGameModeManager();
-        mode.SetMode(GameMode.MainMission);
-        mode.RunRecord.MissionId = 1;
+        mode.SetMode(GameMode.MainMission, 1, isResume: false);
         mode.GameOverResult.ServerRewards = [new(Coat, 1)];
         BrimwoldNetwork.DoGameEnd();
         StepUntil(() => !HttpNetManager.Instance.IfCacheSyncing);

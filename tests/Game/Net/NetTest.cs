@@ -60,8 +60,7 @@ public abstract class NetTest : GameTest
     protected static void Fight(bool win, Action? atEnd = null)
     {
         var mode = GameModules.GetGameModeManager();
-        mode.SetMode(GameMode.MainMission);
-        mode.RunRecord.MissionId = User.Chapter.GetCurrentChapterId();
+        mode.SetMode(GameMode.MainMission, User.Chapter.GetCurrentChapterId(), isResume: false);
         BrimwoldNetwork.DoGameStart();
         (mode.GameOverResult.Finish, mode.GameOverResult.ServerRewards) = (win, [new(2, 10)]);
         atEnd?.Invoke();

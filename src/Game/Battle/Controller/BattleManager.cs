@@ -132,7 +132,6 @@ public static partial class BattleManager
         DropModules();
         foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
         GameModules.ClearPause();
-        GameDataHub.Mode.GameFinish();
     }
 
     /// <summary>The record to beat.</summary>

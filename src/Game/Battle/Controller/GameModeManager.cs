@@ -51,8 +51,6 @@ public sealed class GameModeManager : GameDataBase
         Handler.EnterGame();
     }
 
-    public void GameFinish() => QevGame.Sdk.Analytics?.OnGameEnd();
-
     public bool CollectsGameOverReward() => Handler?.CollectsGameOverReward() ?? false;
     public bool CanRevive() => Handler?.CanRevive() ?? false;
     public int GetReviveDiamondCost() => Handler?.GetReviveDiamondCost() ?? Never;

@@ -38,6 +38,12 @@ public sealed partial class SdkAnalytics
     }
 
     public void SetDropItems(CommonData? data) => Put(m_dropItems, data?.Reward);
+    public void SetInGameDropItems(List<DropItemData> items)
+    {
+        m_dropItems.Clear();
+        m_dropItems.AddRange(items);
+    }
+
     public void SetDropItemsLevelUp(CommonData? data) => Put(m_dropItems, data?.UpdateUserLevel?.LevelUpReward);
 
     public void Track_Get(CommonData data) => Send("get", new { items = data.Reward.Select(reward => new Stack((int)reward.ConfigId, (int)reward.Count)), source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
