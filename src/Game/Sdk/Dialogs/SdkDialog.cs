@@ -5,12 +5,15 @@ public abstract class SdkDialog : Component
 {
     const int Order = 2000;
 
+    /// <summary>Null when none is open.</summary>
+    public static SdkDialog? Current => _open.Alive() ? _open : null;
+
     static SdkDialog? _open;
 
     /// <summary>Null when it cannot be shown.</summary>
     public static T? Open<T>(string template) where T : SdkDialog
     {
-        if (_open.Alive() || ResourceManager.Load<Template>("UI/Sdk/" + template)?.Create() is not { } node) return null;
+        if (Current != null || ResourceManager.Load<Template>("UI/Sdk/" + template)?.Create() is not { } node) return null;
         if (node.Get<T>() is not { } dialog)
         {
             node.Destroy();
@@ -24,9 +27,9 @@ public abstract class SdkDialog : Component
     /// <summary>False when no dialog is open.</summary>
     public static bool HandleBackButton()
     {
-        if (!_open.Alive()) return false;
-        _open.OnBack();
-        return true;
+        var dialog = Current;
+        dialog?.OnBack();
+        return dialog != null;
     }
 
     /// <summary>The player wants to leave it.</summary>
@@ -37,7 +40,7 @@ public abstract class SdkDialog : Component
     {
         if (_open != this) return;
         _open = null;
-        Node.Destroy();
+        Node.DestroyNow();
         then?.Invoke();
     }
 }

@@ -1,0 +1,69 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class AdvertTests : NetTest
+{
+    readonly List<string> _heard = [];
+
+    public AdvertTests()
+    {
+        GameTemplates.Register();
+        ModuleManager.Instance.Init(2);
+        LogIn();
+    }
+
+    [Fact]
+    public void WhoeverWatchesToTheEndIsRewardedAndTheNextAdvertComes()
+    {
+        var advert = Show();
+        Assert.Equal((true, false), (GameModules.IsPaused, AdsPlatformHelper.IfAdsLoaded(AdPlacement.ePowerBuy)));
+        StepUntil(() => advert.Done.Active);
+        Assert.Equal(["show"], _heard);
+        advert.Finish.onClick!();
+        Assert.Equal(["show", "reward", "close"], _heard);
+        Assert.Equal((false, 1), (GameModules.IsPaused, PlayerPrefsManager.Instance.GetAdjustTrackCount("RV")));
+        Show();
+    }
+
+    [Fact]
+    public void WhoeverLeavesEarlyIsAskedAndGetsNothing()
+    {
+        var advert = Show();
+        string? left = advert.Left.Key;
+        SdkDialog.HandleBackButton();
+        Steps(300);
+        Assert.Equal((true, left), (advert.Early.Active, advert.Left.Key));
+        advert.Stay.onClick!();
+        Steps(120);
+        Assert.NotEqual(left, advert.Left.Key);
+        advert.Close.onClick!();
+        advert.Leave.onClick!();
+        Assert.Equal(["show", "close"], _heard);
+    }
+
+    [Fact]
+    public void TheStatusTellsWhyThereIsNone()
+    {
+        var last = Show();
+        Device.SimulateOffline = true;
+        last.Leave.onClick!();
+        _heard.Clear();
+        Steps(600);
+        Assert.False(AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out var status));
+        Assert.Equal(AdShowStatus.eAdsNotLoaded, status);
+        Assert.False(AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, null, null, () => _heard.Add("reward"), null));
+        Device.SimulateOffline = false;
+        StepUntil(() => AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out _));
+        AdsPlatformHelper.SetAdsShowTimes(AdPlacement.ePowerBuy, 3);
+        AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out status);
+        Assert.Equal((AdShowStatus.eShowOff, 0), (status, _heard.Count));
+    }
+
+    AdvertView Show()
+    {
+        _heard.Clear();
+        StepUntil(() => AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out _));
+        Assert.True(AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, () => _heard.Add("show"), null, () => _heard.Add("reward"), () => _heard.Add("close")));
+        return Assert.IsType<AdvertView>(SdkDialog.Current);
+    }
+}

@@ -1,0 +1,81 @@
+using Quarn.CNUser;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class PurchaseTests : NetTest
+{
+    const string Handful = "com.quarn.vendrix_d2";
+
+    readonly PurchaseManager _store;
+    PurchaseResponse? _response;
+    bool? _result;
+
+    public PurchaseTests()
+    {
+        GameTemplates.Register();
+        _store = new Node("Store").Add<PurchaseManager>();
+        bool done = false;
+        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login.errorMsg));
+        StepUntil(() => done);
+        LogIn();
+    }
+
+    [Fact]
+    public void WhatIsPaidIsInTheBag()
+    {
+        int diamonds = User.Info.Diamond;
+        var dialog = Buy();
+        Assert.Equal(("30元", true), (dialog.Price.Value, IsWaiting));
+        dialog.Pay.onClick!();
+        StepUntil(() => _result != null);
+        Assert.Equal((true, 102U, 30.0, false, false), (_result, _response!.RechargeId, User.Info.TotalRecharge, IsWaiting, _store.IsPurchasing));
+        Assert.True(User.Info.Diamond > diamonds);
+        Assert.Equal(3000, UserAccoutManager.Instance.CurrentAccount!.IAP!.Daily);
+        Compare();
+    }
+
+    [Fact]
+    public void WhoeverLeavesTheTillPaysNothingAndCanBuyAgain()
+    {
+        Buy();
+        Assert.True(SdkDialog.HandleBackButton());
+        StepUntil(() => !_store.IsPurchasing);
+        Assert.Equal((null, false, 0), (_result, IsWaiting, PlayerPrefsManager.Instance.GetOrders().Count));
+        Buy().Pay.onClick!();
+        StepUntil(() => _result == true);
+    }
+
+    [Fact]
+    public void WhatIsPaidWhenTheGameEndsComesWithTheNextLogin()
+    {
+        int diamonds = User.Info.Diamond;
+        var dialog = Buy();
+        Way = request => request.Method == HttpMethod.Put ? throw new HttpRequestException("the game server is gone") : null;
+        dialog.Pay.onClick!();
+        StepUntil(() => _result == false);
+        Assert.Equal((diamonds, 1), (User.Info.Diamond, PlayerPrefsManager.Instance.GetOrders().Count));
+        Way = _ => null;
+        LogIn();
+        StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
+        Assert.True(User.Info.Diamond > diamonds);
+    }
+
+    [Theory]
+    [InlineData(UserAccount.AgeLevel.Under16, 5000, 0, true), InlineData(UserAccount.AgeLevel.Under16, 5001, 0, false), InlineData(UserAccount.AgeLevel.Under16, 5000, 15001, false)]
+    [InlineData(UserAccount.AgeLevel.Under18, 10000, 30000, true), InlineData(UserAccount.AgeLevel.Under18, 10001, 0, false)]
+    [InlineData(UserAccount.AgeLevel.Under8, 1, 0, false), InlineData(UserAccount.AgeLevel.Unknown, 1, 0, false), InlineData(UserAccount.AgeLevel.Adult, 1e9, 1e9, true)]
+    public void TheYoungMaySpendLittle(UserAccount.AgeLevel age, double money, double spent, bool allowed)
+    {
+        var account = new UserAccount { AgeRange = age };
+        account.AddIap(spent);
+        Assert.Equal(allowed, PurchaseChecker.CanPurchase(account, money));
+    }
+
+    PayDialog Buy()
+    {
+        _store.OnPurchaseClicked(Handful, "", (result, response) => (_result, _response) = (result, response));
+        StepUntil(() => SdkDialog.Current is PayDialog);
+        return (PayDialog)SdkDialog.Current!;
+    }
+}
