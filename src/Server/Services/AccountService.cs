@@ -118,8 +118,8 @@ sealed class AccountService : Service
     {
         var member = Find(asked);
         string number = Text(asked, "idCardNumber");
-        Refusal.Unless(Text(asked, "idCardName") != "" && IdentityNumber.TryGetBirthday(number, out _), IdentityWrong);
-        IdentityNumber.TryGetBirthday(number, out var birthday);
+        bool isReal = IdentityNumber.TryGetBirthday(number, out var birthday);
+        Refusal.Unless(isReal && Text(asked, "idCardName") != "", IdentityWrong);
         string digest = Members.Digest(number.ToUpperInvariant());
         Refusal.Unless(_database.FindMemberByIdentity(digest) is not { } other || other.Id == member.Id, IdentityTaken);
         (member.IdentityDigest, member.Birthday) = (digest, birthday.ToString("yyyyMMdd", CultureInfo.InvariantCulture));

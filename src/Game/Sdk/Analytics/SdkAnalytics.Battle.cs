@@ -4,6 +4,7 @@ namespace Brimwold;
 public sealed partial class SdkAnalytics
 {
     readonly List<EReviveType> m_reviveList = [];
+    readonly List<object> m_slots = [], m_skillLearns = [];
     int m_takeDamageValueCurrentWave, m_takeDamageCountCurrentWave, m_coinGetCurrentWave;
     float m_recoverHpCurrentWave;
 
@@ -50,6 +51,16 @@ public sealed partial class SdkAnalytics
     public void SetGameEndCoin(int value) => m_gameEndCoin = value;
     public void SetGameEndExp(int value) => m_gameEndExp = value;
 
+    /// <summary>What one turn of the lottery has brought.</summary>
+    public void AddSlot(IReadOnlyList<(int Id, int Count)> items)
+    {
+        int times = m_slots.Count + 1;
+        foreach (var (id, count) in items) m_slots.Add(new { id, times, count });
+    }
+
+    public void ClearSlot() => m_slots.Clear();
+    public void AddSkillLearn(List<int> show_skill, int select_skill) => m_skillLearns.Add(new { show_skill = show_skill.ToArray(), select_skill });
+
     public void AddTakeDamageValueCurrentWave(int value) => m_takeDamageValueCurrentWave += value;
     public void AddTakeDamageCountCurrentWave() => m_takeDamageCountCurrentWave++;
     public void AddRecoverHpCurrentWave(float value) => m_recoverHpCurrentWave += value;
@@ -65,7 +76,9 @@ public sealed partial class SdkAnalytics
     public void OnGameStart()
     {
         m_reviveList.Clear();
+        m_skillLearns.Clear();
         m_dropItems.Clear();
+        ClearSlot();
         (m_isNewRecord, m_isFinish, m_first_clear_times, m_gameEndCoin, m_gameEndExp, m_kill_source) = (false, false, 0, 0, 0, 0);
         (m_takeDamageValueCurrentWave, m_takeDamageCountCurrentWave, m_recoverHpCurrentWave, m_coinGetCurrentWave) = (0, 0, 0, 0);
     }
@@ -95,6 +108,8 @@ public sealed partial class SdkAnalytics
         wave_type = m_waveType,
         kill_source = m_kill_source,
         revive_list = m_reviveList,
+        slot_list = m_slots,
+        skill_already_learn_list = m_skillLearns,
         result = $"{m_gameEndType}",
         if_record = m_isNewRecord,
         first_clear_times = m_first_clear_times,

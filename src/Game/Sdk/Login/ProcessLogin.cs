@@ -40,7 +40,7 @@ public sealed class ProcessLogin
                 UserAccoutManager.Instance.Login(AccountDataUtil.ParseLoginAccountInfo(answer, channel));
                 _complete(this);
                 break;
-            case Response.CODE_APP_TOKEN_EXPIRE when channel == UserAccount.ChannelTraditional && UserAccoutManager.Instance.CurrentAccount != null:
+            case Response.CODE_APP_TOKEN_EXPIRE when UserAccoutManager.Instance.CurrentAccount != null:
                 UserAccoutManager.Instance.ClearCurrent();
                 LogInComputer();
                 break;
