@@ -82,6 +82,7 @@ public sealed partial class PurchaseManager
     static PurchaseResponse Book(PayAndroidQueryResultResponse answer)
     {
         QevGame.User!.SetTotalRechargeAmount(answer.TotalRechargeAmount);
+        MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
         if (CsvAssistant.GetShopCsv().GetRowByKey((int)answer.RechargeId) is { } row) UserAccoutManager.Instance.Purchase(PriceInHundredths(row));
         return new(0, answer.CommonData, answer.TotalRechargeAmount, answer.RechargeId, answer.DiamondsConfig);
     }
