@@ -15,11 +15,7 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
 
     int chapterId;
 
-    public override void OnInit()
-    {
-        ChapterItem.OnButtonClick = () => QevGame.UI.OpenUI(WindowID.MissionSelectUIPanel);
-        ChapterItem.OnInit();
-    }
+    public override void OnInit() => ChapterItem.Button_Click.onClick = () => QevGame.UI.OpenUI(WindowID.MissionSelectUIPanel);
 
     public override void SetStartClick(Action onClick) => ButtonStart.onClick = onClick;
 

@@ -1,18 +1,15 @@
 using Brimwold.UI;
+using static Brimwold.EventDispatcher;
 
 namespace Brimwold;
 
 /// <summary>The page on which a battle begins, with all the buttons around it.</summary>
 public sealed partial class MainUIPageBattle : MainUIPageBase
 {
-    static readonly int[] Events =
-    [
-        EventType.MainUIIcon_Refresh, EventType.MainMail_Update, EventType.UIMainRefresh, EventType.UIMainRefreshMode, EventType.UI_UpdatePersonalSettings,
-    ];
-
     public Node GameModeUIRoot = null!;
     public MissionBoxCtrl m_missionBoxCtrl = null!;
-    public MainUIButtonBase? PersonalSettingCtrl, offlineEarnings;
+    public MainUIPersonalSettingCtrl PersonalSettingCtrl = null!;
+    public MainUIOfflineEarningsCtrl offlineEarnings = null!;
     public ButtonCtrl DailyActiveChangeBtn = null!, ButtonSetting = null!, ButtonMail = null!;
     public RedNodeCtrl DailyActiveRedNode = null!, RedNodeMail = null!;
 
@@ -20,7 +17,17 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
     public Node DailyActiveUnlockObj = null!;
     public Brimwold.UI.DropDownListCtrl LeftCtrl = null!, RightCtrl = null!;
 
+    readonly (int Id, EventDelegate Receiver)[] _receivers;
     MainUIGameModeBase? _gameModeUI;
+
+    public MainUIPageBattle() => _receivers =
+    [
+        (EventType.MainUIIcon_Refresh, _ => RefreshButtons()),
+        (EventType.MainMail_Update, _ => RefreshMailRedDot()),
+        (EventType.UIMainRefresh, _ => _gameModeUI?.Refresh()),
+        (EventType.UIMainRefreshMode, _ => RefreshGameMode()),
+        (EventType.UI_UpdatePersonalSettings, _ => PersonalSettingCtrl.OnRefresh(true)),
+    ];
 
     public override void OnInit()
     {
@@ -34,19 +41,18 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
 
     public override void OnShow()
     {
-        foreach (int id in Events) QevGame.Event.AddReceiver(id, OnEventReceived);
+        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         // Also those that are hidden: they may have something to show later.
         LeftCtrl.Init();
         RightCtrl.Init();
-        offlineEarnings?.Init();
-        RightCtrl.Refresh();
+        offlineEarnings.Init();
+        RefreshButtons();
         RefreshMailRedDot();
         RefreshGameMode();
         _gameModeUI?.OnShow();
         DelayStart();
         m_missionBoxCtrl.OnShow();
         StartRoutine(RecordIconPositions());
-        RefreshDailyMission();
         QevGame.Event.PushEvent(EventType.MainUI_CarnivalIcon_RefreshRedNode);
         QevGame.Event.PushEvent(EventType.MainLimitGiftIconUpdate);
     }
@@ -56,9 +62,9 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         m_missionBoxCtrl.OnClose();
         LeftCtrl.DeInit();
         RightCtrl.DeInit();
-        offlineEarnings?.DeInit();
+        offlineEarnings.DeInit();
         _gameModeUI?.OnClose();
-        foreach (int id in Events) QevGame.Event.RemoveReceiver(id, OnEventReceived);
+        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
     }
 
     public override void OnLanguageChange()
@@ -67,37 +73,26 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         RightCtrl.OnLanguageChange();
         m_missionBoxCtrl.OnLanguageChange();
         _gameModeUI?.OnLanguageChange();
-        offlineEarnings?.OnLanguageChange();
+        offlineEarnings.OnLanguageChange();
     }
 
     public override void OnUpdate()
     {
         LeftCtrl.OnUpdate(Time.Delta);
         RightCtrl.OnUpdate(Time.Delta);
-        offlineEarnings?.OnUpdate(Time.Delta);
+        offlineEarnings.OnUpdate(Time.Delta);
     }
 
-    void OnEventReceived(EventDispatcher.Event evt)
+    void RefreshButtons()
     {
-        switch (evt.eventID)
-        {
-            case EventType.MainUIIcon_Refresh:
-                LeftCtrl.Refresh();
-                RightCtrl.Refresh();
-                RefreshDailyMission();
-                RefreshOfflineEarnings();
-                break;
-            case EventType.MainMail_Update: RefreshMailRedDot(); break;
-            case EventType.UIMainRefresh: _gameModeUI?.Refresh(); break;
-            case EventType.UIMainRefreshMode: RefreshGameMode(); break;
-            case EventType.UI_UpdatePersonalSettings: PersonalSettingCtrl?.OnRefresh(true); break;
-        }
+        LeftCtrl.Refresh();
+        RightCtrl.Refresh();
+        RefreshOfflineEarnings();
+        RefreshDailyMission();
     }
 
     void RefreshGameMode()
     {
-        LeftCtrl.Refresh();
-        RefreshOfflineEarnings();
         if (_gameModeUI == null && UIResourceCreator.GetUIComponent<MainUIGameModeBase>("UI/MainUI/GameModeMainMission", GameModeUIRoot) is { } mode)
         {
             _gameModeUI = mode;
@@ -109,7 +104,6 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
 
     void RefreshOfflineEarnings()
     {
-        if (offlineEarnings == null) return;
         bool shown = offlineEarnings.IsShow();
         offlineEarnings.Node.Active = shown;
         offlineEarnings.OnRefresh(shown);
@@ -132,7 +126,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         var (left, right) = (LeftCtrl.centerNode.Position, RightCtrl.centerNode.Position);
         GameUtils.UI.Carnival7DaysIconPos = left;
         GameUtils.UI.LevelInvestIconPos = GameUtils.UI.FirstPayRewardIconPos = GameUtils.UI.DailyPurchasePos = right;
-        if (offlineEarnings != null) GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.Node.Position;
+        GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.guideMoveTargetTf.Position;
         GameUtils.UI.SetDailyActivityButtonPos(DailyActiveUnlockObj.Position);
     }
 }

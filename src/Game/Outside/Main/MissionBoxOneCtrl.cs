@@ -4,6 +4,7 @@ namespace Brimwold;
 public sealed class MissionBoxOneCtrl : Component
 {
     public Text Text_Mission = null!, Text_Time = null!;
+    public Node Ready = null!, Opened = null!;
 
     [NotKept] public MissionBoxRow? m_Data { get; private set; }
 
@@ -14,5 +15,13 @@ public sealed class MissionBoxOneCtrl : Component
         Text_Time.Value = MissionBoxRules.IsLastBoxOfChapter(row.ID)
             ? MultiLanguageAssistant.GetLanguage("MissionBox_Item_Finish")
             : MultiLanguageAssistant.GetLanguage("MissionBox_Item_Time", row.Timedescribe);
+        ShowState();
+    }
+
+    /// <summary>Whether it waits to be opened, or was.</summary>
+    public void ShowState()
+    {
+        Opened.Active = m_Data!.ID < GameDataHub.User.Chapter.GetNextBoxIndex();
+        Ready.Active = !Opened.Active && MissionBoxRules.IsBoxReached(m_Data.ID);
     }
 }

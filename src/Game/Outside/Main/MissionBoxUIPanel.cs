@@ -54,8 +54,23 @@ public sealed class MissionBoxUIPanel : UIBase
     void OnOpened(int id, MissionReceiveBoxResponse answer)
     {
         QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
-        if (IsOpen) UpdateReward(smooth: true);
+        if (IsOpen)
+        {
+            foreach (var cell in mScrollChild.AllBelow<MissionBoxOneCtrl>()) cell.ShowState();
+            UpdateReward(smooth: true);
+        }
         QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
+        Report(mDataList[id - 1], answer);
+    }
+
+    static void Report(MissionBoxRow box, MissionReceiveBoxResponse answer)
+    {
+        if (QevGame.Sdk.Analytics is not { } analytics) return;
+        analytics.SetInGameSource(GameMode.MainMission);
+        analytics.SetId(box.ChapterId);
+        analytics.SetWave(box.WaveId);
+        analytics.SetDropItems(answer.CommonData);
+        analytics.Track_ChapterBox_Get();
     }
 
     /// <summary>Shows the next box, or the last one when all are opened.</summary>

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Brimwold.UI;
+
+/// <summary>A bubble above a box that cannot be opened yet: what is inside.</summary>
+public sealed class UIChapterBoxInfo : UIBase
+{
+    /// <param name="Rewards">Items with their counts.</param>
+    /// <param name="WorldPosition">Of the box.</param>
+    public sealed record ChapterBoxInfoParam(List<int[]> Rewards, Vector3 WorldPosition);
+
+    const float Step = 120, Edge = 30, CellScale = .6f, Margin = 16;
+
+    public Box m_bg = null!, m_imagebg = null!, m_parentNode = null!;
+    public ButtonCtrl m_button = null!;
+
+    LocalEngineObjctPool m_pool = null!;
+
+    public override void OnInit()
+    {
+        m_button.onClick = CloseSelf;
+        m_pool = LocalEngineObjctPool.Create(m_parentNode.Node);
+        if (UIResourceCreator.CreateRewardItemBig(m_pool.Node) is { } cell) m_pool.CreateCache<RewardItemCtrl>(cell.Node);
+    }
+
+    public override void OnShow()
+    {
+        if (TransferData is not ChapterBoxInfoParam box) return;
+        m_imagebg.Width = Step * box.Rewards.Count + Edge;
+        ShowRewards([.. box.Rewards.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>()]);
+        m_bg.Node.Position = box.WorldPosition with { Z = m_bg.Node.Position.Z };
+        KeepOnScreen(box.WorldPosition.X);
+    }
+
+    /// <summary>The arrow still points at the box.</summary>
+    void KeepOnScreen(float middle)
+    {
+        float scale = m_bg.Node.LocalScale.X, least = m_imagebg.Width * scale / 2 + Margin;
+        float shown = least * 2 < GameUtils.UI.GetUISize().X ? Math.Clamp(middle, least, GameUtils.UI.GetUISize().X - least) : GameUtils.UI.GetUISize().X / 2;
+        UIAssistant.SetAnchorPositionX(m_imagebg, (shown - middle) / scale);
+    }
+
+    void ShowRewards(List<DropItemData> items)
+    {
+        m_pool.Collect<RewardItemCtrl>();
+        for (int i = 0; i < items.Count; i++)
+        {
+            var cell = m_pool.DeQueue<RewardItemCtrl>();
+            GameTools.SetParentByScale(cell.Node, m_parentNode.Node, new(CellScale));
+            cell.SetData(items[i]);
+            cell.Node.Box!.AnchoredPosition = new((i - (items.Count - 1) / 2f) * Step, 0);
+        }
+    }
+}
