@@ -37,7 +37,7 @@ public static partial class BattleManager
     /// <param name="areaMask">Areas that count as ground.</param>
     public static Vector3 ClampToMapBounds(Vector3 position, int areaMask)
     {
-        if (InGameMapCtrl.Instance is not { } map) return position with { Y = 0 };
+        if (InGameMapCtrl.Instance is not { } map || _walkable.Width <= 0) return position with { Y = 0 };
         bool onWalls = NavMeshAreas.ContainWall(areaMask);
         var across = onWalls && (map.LockLR || map.LockUD) ? _walls : _walkable;
         var along = onWalls && map.LockUD ? _walls : _walkable;

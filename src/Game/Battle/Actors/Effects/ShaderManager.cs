@@ -1,10 +1,61 @@
 namespace Brimwold;
 
 /// <summary>Flashes whoever is hit, and lets the dead fall.</summary>
-public sealed partial class ShaderManager : MonoGlobalSingleton<ShaderManager>
+public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
 {
-    /// <param name="callback">Called at its end, unless the battle ends before.</param>
-    public void Add(FigureView? figure, EShaderChangeType type, Action? callback = null) { }
+    /// <summary>Seconds in which somebody flashes, falls, and lies until he is gone.</summary>
+    const float FlashTime = .25f, FallTime = .67f, LieTime = .5f;
 
-    public void Clear() { }
+    static readonly Color Hurt = Color.Parse("#FF4B5E");
+
+    readonly List<Change> _changes = [];
+
+    public void Add(FigureView? figure, EShaderChangeType type)
+    {
+        if (!figure.Alive()) return;
+        figure.FlashColor = type == EShaderChangeType.Red ? Hurt : Color.White;
+        int running = _changes.FindIndex(change => change.Figure == figure && change.Fallen == null);
+        if (running >= 0) _changes.RemoveAt(running);
+        _changes.Add(new(figure, 0, 0, null));
+    }
+
+    /// <param name="first">Frames of the fall.</param>
+    /// <param name="fallen">Called when nothing is left to see, unless the battle ends before.</param>
+    public void Fall(SheetFigure figure, int first, int last, Action fallen) => _changes.Add(new(figure, first, last, fallen));
+
+    public void Clear()
+    {
+        foreach (var change in _changes)
+            if (change.Figure.Alive()) change.Figure.Flash = 0;
+        _changes.Clear();
+    }
+
+    protected override void Update()
+    {
+        for (int i = _changes.Count - 1; i >= 0; i--)
+        {
+            var change = _changes[i] with { Age = _changes[i].Age + Time.Delta };
+            _changes[i] = change;
+            if (change.Figure.Alive() && !Show(change)) continue;
+            _changes.RemoveAt(i);
+            change.Fallen?.Invoke();
+        }
+    }
+
+    /// <returns>It is over.</returns>
+    static bool Show(in Change change)
+    {
+        if (change.Fallen == null)
+        {
+            change.Figure.Flash = Math.Max(1 - change.Age / FlashTime, 0);
+            return change.Age >= FlashTime;
+        }
+        float fall = Math.Min(change.Age / FallTime, 1);
+        if (change.Figure is SheetFigure sheet) sheet.Frame = change.First + (int)(fall * (change.Last - change.First));
+        change.Figure.Color = Color.White.WithAlpha(Math.Clamp((FallTime + LieTime - change.Age) / LieTime, 0, 1));
+        return change.Age >= FallTime + LieTime;
+    }
+
+    /// <param name="Fallen">Null for a mere flash.</param>
+    readonly record struct Change(FigureView Figure, int First, int Last, Action? Fallen, float Age = 0);
 }

@@ -1,49 +1,141 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>What is seen of a hero or monster. It is lent to one after the other.</summary>
 public sealed partial class EntityViewData
 {
-    /// <summary>Its place in the pool: the <see cref="CId.Index"/> of its entity.</summary>
-    public int Index { get; init; }
+    /// <summary>Room that a monster keeps round it for one of its body: a crowd in which everybody can be seen.</summary>
+    const float Elbows = 1.7f;
+    const int WallType = 4, BoxType = 5;
 
-    public bool InUse { get; internal set; }
-    public required Node Root { get; init; }
+    readonly SheetFigure _crowd;
+
+    internal EntityViewData(int index, Node field)
+    {
+        Index = index;
+        Root = new($"{index}", field) { Active = false };
+        NavAgent = Root.Add(new NavAgent { Enabled = false });
+        Model = new("Model", Root);
+        _crowd = Model.Add<SheetFigure>();
+        Figure = _crowd;
+    }
+
+    /// <summary>Its place in the pool: the <see cref="CId.Index"/> of its entity.</summary>
+    public int Index { get; }
+
+    public bool InUse { get; private set; }
+    public Node Root { get; }
 
     /// <summary>The part that is turned, scaled and squashed.</summary>
-    public required Node Model { get; init; }
-    public required NavAgent NavAgent { get; init; }
+    public Node Model { get; }
+    public NavAgent NavAgent { get; }
 
-    /// <summary>Its picture; null for one without.</summary>
-    public FigureView? Figure { get; internal set; }
+    /// <summary>One of the crowd until its controller brings another.</summary>
+    public FigureView Figure { get; private set; }
 
-    public EntityRow Config { get; internal set; } = null!;
-    public EntitySpawnKind SpawnKind { get; internal set; }
-    public System.Numerics.Vector3 SpawnPoint { get; internal set; }
+    public EntityRow Config { get; private set; } = null!;
+    public EntitySpawnKind SpawnKind { get; private set; }
+    public Vector3 SpawnPoint { get; private set; }
     public MonoEntityController? Controller { get; internal set; }
-
     public bool FacingRight { get; private set; }
 
     /// <summary>Which count of living monsters it belongs to: 1, 2, or 0 for none.</summary>
-    public int EnemyCounterType { get; internal set; }
+    public int EnemyCounterType { get; private set; }
 
     /// <summary>Areas on which it may walk.</summary>
     public int NavAreaMask { get; private set; }
 
-    public void SetFaceRight(bool right) { }
-    public void FaceTowards(System.Numerics.Vector3 target) { }
-    public void SetNavArea(bool throughWall) { }
+    bool IsThing => Config.Type is WallType or BoxType;
 
-    /// <param name="count">0 or less takes the shield away.</param>
-    public void SetShieldFx(int count) { }
+    internal void Enter(EntityRow config, Vector3 pos)
+    {
+        (InUse, Config, SpawnPoint, FacingRight) = (true, config, pos, true);
+        Model.ResetPlace();
+        Root.Position = pos;
+        SetNavArea(config.ThroughWall);
+        NavAgent.Warp(pos);
+    }
 
-    /// <summary>Counts: it is gone when each has been taken away.</summary>
-    public void SetKillBuffFx(bool add) { }
-    public void SetSlowFx(bool on) { }
+    /// <summary>Appears as one of its kind.</summary>
+    internal void Show(in EntityStats stats, EntitySpawnKind kind, int counterKind)
+    {
+        (SpawnKind, EnemyCounterType) = (kind, counterKind);
+        (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, Elbows * stats.ShapeRadius * stats.ShapeRate);
+        Model.LocalScale = new(stats.ShapeRate);
+        ShowCrowd();
+        NavAgent.Enabled = true;
+        Root.Active = true;
+        SetupAttachedFx();
+    }
+
+    /// <summary>Its controller draws it.</summary>
+    public void UseFigure(FigureView figure)
+    {
+        _crowd.Enabled = false;
+        Figure = figure;
+    }
+
+    public void SetFaceRight(bool right)
+    {
+        FacingRight = right;
+        Model.LocalTurn = right ? 0 : 180;
+    }
+
+    public void FaceTowards(Vector3 target)
+    {
+        if (Controller != null && target.X != Root.Position.X) SetFaceRight(target.X > Root.Position.X);
+    }
+
+    public void SetNavArea(bool throughWall) => NavAgent.Areas = NavAreaMask = NavMeshAreas.GetArea(throughWall);
 
     /// <summary>Flash, wobble, sound and number of a hit. Nothing of it for the hero.</summary>
-    public void PlayHitFeedback(int value, int flashType, int soundId, int fxId, FloatingTextType textType) { }
+    public void PlayHitFeedback(int value, int flashType, int soundId, int fxId, FloatingTextType textType)
+    {
+        if (this == GoManager.PlayerData) return;
+        var place = Root.Position;
+        if (!IsThing)
+        {
+            if (fxId != 0) FxManager.Get(fxId, place, 1);
+            BattleManager.ApplyJelly(Model, Config.ID);
+        }
+        if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
+        var flash = (EShaderChangeType)flashType;
+        Controller?.TakeDamage(flash);
+        ShaderManager.Instance.Add(Figure, flash);
+        BattleManager.CreateFloatingText(place, value, textType);
+    }
 
     /// <summary>Its entity is dead: it falls, and goes back to the pool when it has faded.</summary>
-    public void OnDead() { }
-    public void ReturnToPool() { }
+    public void OnDead()
+    {
+        NavAgent.Enabled = false;
+        ClearEffects();
+        Controller?.EntityDead();
+        if (Controller is not { UseShaderManagerDeathCollect: false }) Fall(ReturnToPool);
+        GoManager.EnemyCount--;
+        if (BattleManager.WaveManager is { } waves)
+        {
+            if (IsThing) waves.ClearItem(SpawnPoint);
+            if (EnemyCounterType == 1) waves.MonsterAlive--;
+            if (EnemyCounterType == 2) waves.MonsterAlive2--;
+        }
+        BattleManager.NotifyEntityDead(Config.ID, Index, Root.Position);
+    }
+
+    public void ReturnToPool() => GoManager.Push(Index);
+
+    internal void ResetForPool()
+    {
+        InUse = false;
+        if (Controller is { } controller)
+        {
+            Controller = null;
+            controller.DeInit();
+            controller.DestroyNow();
+        }
+        ClearEffects();
+        Model.DestroyChildren();
+        (NavAgent.Enabled, Root.Active, Figure) = (false, false, _crowd);
+    }
 }

@@ -1,0 +1,35 @@
+namespace Brimwold;
+
+// One of the crowd: finished frames of a sheet.
+public sealed partial class EntityViewData
+{
+    /// <summary>Seconds for all frames of a step.</summary>
+    const float StepTime = .8f;
+
+    float _age;
+
+    void ShowCrowd()
+    {
+        _crowd.Enabled = Config.MatResourceId != 0;
+        (_crowd.Color, _crowd.Flash, _crowd.Order) = (Color.White, 0, (int)BattleLayer.Figures);
+        if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(CsvAssistant.GetResourcesCsv().GetRowByKey(Config.MatResourceId)?.Path.Trim() ?? "");
+        // Nobody walks in step.
+        _age = App.Headless ? 0 : Random.Shared.NextSingle() * StepTime;
+    }
+
+    /// <summary>The next frame of its walk.</summary>
+    internal void Walk(float seconds)
+    {
+        if (!_crowd.Enabled) return;
+        _age += seconds;
+        int frames = Config.IdleEndIndex - Config.IdleStartIndex + 1;
+        _crowd.Frame = Config.IdleStartIndex + (int)(_age / StepTime * frames) % frames;
+    }
+
+    /// <summary>Falls over, lies there and fades.</summary>
+    void Fall(Action callback)
+    {
+        _crowd.Order = (int)BattleLayer.Fallen;
+        ShaderManager.Instance.Fall(_crowd, Config.DeathStartIndex, Config.DeathEndIndex, callback);
+    }
+}
