@@ -23,6 +23,9 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     bool mDragged;
     Tween? mMoveTween;
 
+    // A spring at the ends would pull against the glide.
+    public ScrollPageMoveCtrl() => Elastic = false;
+
     /// <summary>-1 until the first one is shown; on the way to another one it stays the old one.</summary>
     public int CurrentPageIndex { get; private set; } = -1;
     public int PageCount { get; private set; }
