@@ -1,0 +1,88 @@
+using Proto.Shop;
+
+namespace Brimwold;
+
+// The same box once more.
+public sealed partial class OpenRewardBoxPanel
+{
+    /// <summary>What a box costs.</summary>
+    /// <param name="Times">Its number where the draws of a day are asked for.</param>
+    readonly record struct Price(ShopBoxType Box, int Diamonds, int Keys, int Times);
+
+    static readonly Price Small = new(ShopBoxType.eSmallBox, 80, 1, 1), Large = new(ShopBoxType.eLargeBox, 300, 1, 2), Ten = new(ShopBoxType.eTenBox, 2680, 10, 3);
+
+    public ButtonCtrl buttonAgain = null!, buttonKeySmall = null!, buttonKeyBig = null!;
+    public GoldTextCtrl TextPrice = null!, TextKeySmallCount = null!, TextKeyBigCount = null!;
+    public Text TextRemainCount = null!;
+
+    bool canRequestOpenBox = true;
+
+    Price Again => openParam.kind == OpenBoxKind.eSmallBox ? Small : rewardList.Count == 10 ? Ten : Large;
+
+    void BindAgainButtons()
+    {
+        buttonAgain.onClick = () => OpenAgain(ShopBoxCostType.eDiamond);
+        buttonKeySmall.onClick = buttonKeyBig.onClick = () => OpenAgain(ShopBoxCostType.eKey);
+        RefreshAgainButtons(false);
+    }
+
+    /// <summary>Keys are taken before diamonds.</summary>
+    void RefreshAgainButtons(bool show)
+    {
+        buttonAgain.Node.Active = buttonKeySmall.Node.Active = buttonKeyBig.Node.Active = false;
+        if (!show || showIndex < rewardList.Count || QevGame.User?.Info is not { } info) return;
+        bool isSmall = openParam.kind == OpenBoxKind.eSmallBox;
+        int keys = isSmall ? info.Item6Count : info.Item7Count;
+        if (keys >= Again.Keys)
+        {
+            (isSmall ? TextKeySmallCount : TextKeyBigCount).SetKeyValue(keys, Again.Keys);
+            (isSmall ? buttonKeySmall : buttonKeyBig).Node.Active = true;
+            return;
+        }
+        TextPrice.SetValue(Again.Diamonds);
+        var shop = ShopDataManager.Instance;
+        TextRemainCount.Value = LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_DailyRemainTimes", shop.GetBoxRemainTimes(Again.Times), shop.GetBoxMaxTimes(Again.Times));
+        buttonAgain.Node.Active = info.Diamond >= Again.Diamonds;
+    }
+
+    void OpenAgain(ShopBoxCostType costType)
+    {
+        RefreshAgainButtons(false);
+        RequestOpenBox(Again.Box, costType);
+    }
+
+    void RequestOpenBox(ShopBoxType boxType, ShopBoxCostType costType)
+    {
+        if (!canRequestOpenBox)
+        {
+            GLog.Log("ShopDiamondBoxBase  ifRequestOpenBox  = {0}", canRequestOpenBox);
+            return;
+        }
+        canRequestOpenBox = false;
+        var analytics = QevGame.Sdk.Analytics;
+        //analytics?.SetShopBoxType(boxType);
+        //analytics?.SetShopCostType(costType);
+        NetworkManager.RequestShopOpenBox((int)boxType, (int)costType, answer =>
+        {
+            canRequestOpenBox = true;
+            analytics?.SetDropItems(answer.CommonData);
+            //analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
+            ShowAgain(answer);
+        }, error =>
+        {
+            canRequestOpenBox = true;
+            //analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, $"{error.Code}");
+            GLog.LogError("RequestShopOpenBox == Error");
+        });
+    }
+
+    void ShowAgain(ShopOpenBoxResponse answer)
+    {
+        ShopDataManager.Instance.UpdateByOpenBoxResponse(answer);
+        QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+        SetData(OpenBoxParam.From(openParam.kind, answer.CommonData.Reward));
+        OnShow();
+        OnLanguageChange();
+        QevGame.Event.PushEvent(EventType.UIShop_UpdateDiamondBoxAll);
+    }
+}

@@ -1,0 +1,154 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>
+/// Opens a box of the shop: the chest shows what was drawn one by one, then all of it together. At the end the same box can be opened
+/// once more, in the same window.
+/// </summary>
+public sealed partial class OpenRewardBoxPanel : UIBase
+{
+    const string BoxAnimationSkinName_Blue = "Lan", BoxAnimationSkinName_Purple = "Zi";
+    const string BoxAnimationName_Open = "Open", BoxAnimationName_Open_Idle = "Open_Idle", BoxAnimationEventName_Event = "Event";
+
+    /// <summary>How much faster the chest opens for those who cannot wait.</summary>
+    const float Hurry = 3;
+
+    public ButtonCtrl ContinueBtn = null!, SkipBtn = null!;
+    public Text CloseText = null!, SkipText = null!, GetRewardText = null!;
+    public Rig m_boxAnimation = null!;
+
+    /// <summary>Light that tells beforehand how good the next piece is: nodes with the names of <see cref="QualityNames"/>.</summary>
+    public Node EffectNode = null!;
+    public OpenEquipAllPanel OpenEquipAllCtrl = null!;
+    public OpenEquipOnePanel OpenEquipOneCtrl = null!;
+
+    /// <summary>By quality, from 1.</summary>
+    static readonly string[] QualityNames = ["OpenRewardBox_White", "OpenRewardBox_Green", "OpenRewardBox_Blue", "OpenRewardBox_Violet"];
+
+    OpenBoxParam openParam = new(OpenBoxKind.eLargeBox, []);
+
+    /// <summary>How many pieces were revealed; one more when all are shown together.</summary>
+    int showIndex;
+
+    RigEntry? _opening;
+
+    List<DropItemData> rewardList => openParam.drops;
+
+    public override void OnInit()
+    {
+        ContinueBtn.onClick = OnClickContinue;
+        SkipBtn.onClick = OnClickSkip;
+        BindAgainButtons();
+    }
+
+    public override void OnShow()
+    {
+        openParam = TransferData as OpenBoxParam ?? new(OpenBoxKind.eLargeBox, []);
+        showIndex = 0;
+        m_boxAnimation.Node.Active = true;
+        m_boxAnimation.Reset();
+        m_boxAnimation.Skin = openParam.kind == OpenBoxKind.eLargeBox ? BoxAnimationSkinName_Purple : BoxAnimationSkinName_Blue;
+        m_boxAnimation.Happened += HandleAnimEvent;
+        GLog.Log("{0}.OnShow openType:{1} skinName:{2}", GetType().Name, openParam.kind, m_boxAnimation.Skin);
+        OpenEquipOneCtrl.Node.Active = OpenEquipAllCtrl.Node.Active = SkipBtn.Node.Active = ContinueBtn.Node.Active = false;
+        PlayBoxOpen();
+    }
+
+    public override void OnLanguageChange()
+    {
+        RefreshCloseText();
+        SkipText.Value = LanguageManager.Instance.GetLanguageByTID("Common_Skip");
+        GetRewardText.Value = LanguageManager.Instance.GetLanguageByTID(
+            openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
+    }
+
+    public override void OnClose()
+    {
+        m_boxAnimation.Happened -= HandleAnimEvent;
+        EffectNode.Active = false;
+        QevGame.Event.PushEvent(EventType.UIMain_UpdateShowSystemUnlock);
+    }
+
+    void PlayBoxOpen()
+    {
+        SetOpenBoxAni(showIndex);
+        _opening = m_boxAnimation.Play(BoxAnimationName_Open, false);
+        m_boxAnimation.Queue(BoxAnimationName_Open_Idle, true);
+        QevGame.Sound?.PlayUI(Const.Sound.ChapterBoxOpen, 1);
+    }
+
+    void SetOpenBoxAni(int index)
+    {
+        int quality = index < rewardList.Count ? EquipItemDataUtils.GetQuality(rewardList[index].DropId) : 0;
+        // The best are as violet as those before them.
+        string? name = QualityNames.ElementAtOrDefault(Math.Min(quality, QualityNames.Length) - 1);
+        EffectNode.Active = false;
+        foreach (var light in EffectNode.Children) light.Active = light.Name == name;
+        EffectNode.Active = true;
+    }
+
+    void HandleAnimEvent(RigEntry entry, string name)
+    {
+        GLog.Log("{0}.HandleAnimEvent:{1}", GetType().Name, name);
+        if (name == BoxAnimationEventName_Event) Reveal();
+    }
+
+    void Reveal()
+    {
+        _opening = null;
+        SkipBtn.Node.Active = rewardList.Count > 1;
+        if (showIndex < rewardList.Count) ShowEquipOne(rewardList[showIndex]);
+        showIndex++;
+        ContinueBtn.Node.Active = true;
+        RefreshCloseText();
+        RefreshAgainButtons(true);
+    }
+
+    void ShowEquipOne(DropItemData item)
+    {
+        if (!EquipItemDataUtils.IsEquip(item.DropId))
+        {
+            GLog.LogError("ShowEquipOne == is not equip!!! {0}", item.DropId);
+            return;
+        }
+        OpenEquipOneCtrl.Node.Active = true;
+        OpenEquipOneCtrl.ShowEquipOne(item);
+    }
+
+    void OnClickContinue()
+    {
+        int count = rewardList.Count;
+        if (_opening != null) _opening.Speed = Hurry;
+        else if (showIndex > count || showIndex == count && count == 1) CloseSelf();
+        else if (showIndex == count) ShowAllRewards();
+        else
+        {
+            OpenEquipOneCtrl.ShowRoot(false);
+            PlayBoxOpen();
+        }
+    }
+
+    void OnClickSkip()
+    {
+        if (showIndex < rewardList.Count) ShowAllRewards();
+    }
+
+    void ShowAllRewards()
+    {
+        showIndex = rewardList.Count + 1;
+        _opening = null;
+        m_boxAnimation.Node.Active = EffectNode.Active = SkipBtn.Node.Active = OpenEquipOneCtrl.Node.Active = ContinueBtn.Node.Active = false;
+        OpenEquipAllCtrl.Node.Active = true;
+        QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
+        OpenEquipAllCtrl.ShowEquipAll(rewardList, () =>
+        {
+            ContinueBtn.Node.Active = true;
+            RefreshAgainButtons(true);
+        });
+        RefreshCloseText();
+    }
+
+    void RefreshCloseText() => CloseText.Value = LanguageManager.Instance.GetLanguageByTID(
+        showIndex > rewardList.Count || showIndex == 1 && rewardList.Count == 1 ? "TapToClose" : "ClickContinue");
+}
