@@ -15,6 +15,16 @@ public sealed partial class ShopDataManager
     public uint GetBoxRemainTimes(int box) => GetBox(box)?.RemainTimes ?? 0;
     public uint GetBoxMaxTimes(int box) => GetBox(box)?.maxTimes ?? 0;
 
+    /// <summary>Asks for all that the shop offers now.</summary>
+    /// <param name="ifForce">The player waits for it, and hears what goes wrong.</param>
+    public void RequestShopGetInfo(Action<ShopGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError, bool ifForce) =>
+        NetworkManager.RequestShopGetInfo(answer =>
+        {
+            UpdateByShopInfoResponse(answer);
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateShopUI);
+            onSuccess?.Invoke(answer);
+        }, onError, ifForce);
+
     public void UpdateByShopInfoResponse(ShopGetInfoResponse answer)
     {
         (SmallBoxInfo.TimeStamp, SmallBoxInfo.OpenBoxPurpleCount) = (answer.SmallBoxAdTime, answer.SmallBoxLimitCnt);

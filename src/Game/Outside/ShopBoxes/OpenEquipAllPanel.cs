@@ -4,6 +4,7 @@ namespace Brimwold;
 public sealed class OpenEquipAllPanel : Component
 {
     const float NextCell = .08f, LastRest = .3f;
+    const int ShiningQuality = 4;
 
     /// <summary>Is copied for each piece.</summary>
     public RewardItemCtrl RewardOne = null!;
@@ -16,22 +17,32 @@ public sealed class OpenEquipAllPanel : Component
         StopRoutines();
         foreach (var cell in cellList) cell.Node.DestroyNow();
         cellList.Clear();
-        StartRoutine(PlayAddReward(items, onFinish));
+        // All of them now, so that none has to make room for the next.
+        foreach (var item in items) cellList.Add(AddCell(item));
+        StartRoutine(PlayAddReward(onFinish));
     }
 
-    IEnumerator<Wait> PlayAddReward(List<DropItemData> items, Action onFinish)
+    IEnumerator<Wait> PlayAddReward(Action onFinish)
     {
-        RewardOne.Node.Active = false;
-        foreach (var item in items)
+        foreach (var cell in cellList)
         {
-            var cell = RewardOne.Node.Copy(RewardRoot).Get<RewardItemCtrl>()!;
-            cell.Node.Active = true;
-            cell.SetData(item);
+            cell.Get<Group>()!.Alpha = 1;
             cell.PlayScaleAnim();
-            cellList.Add(cell);
+            // The best shine.
+            GameTools.SetActiveSafe(cell.Node.FindBelow("Gleam"), EquipItemDataUtils.GetQuality(cell.RewardData!.DropId) >= ShiningQuality);
             yield return Wait.Seconds(NextCell);
         }
         yield return Wait.Seconds(LastRest);
         onFinish();
+    }
+
+    RewardItemCtrl AddCell(DropItemData item)
+    {
+        var node = RewardOne.Node.Copy(RewardRoot);
+        node.Add(new Group { Alpha = 0 });
+        node.Active = true;
+        var cell = node.Get<RewardItemCtrl>()!;
+        cell.SetData(item);
+        return cell;
     }
 }

@@ -47,6 +47,7 @@ public sealed partial class OpenRewardBoxPanel
 
     void OpenAgain(ShopBoxCostType costType)
     {
+        if (IsSurprised) return;
         RefreshAgainButtons(false);
         RequestOpenBox(Again.Box, costType);
     }
@@ -71,7 +72,7 @@ public sealed partial class OpenRewardBoxPanel
         }, error =>
         {
             canRequestOpenBox = true;
-            //analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, $"{error.Code}");
+            //analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
             GLog.LogError("RequestShopOpenBox == Error");
         });
     }

@@ -14,6 +14,9 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     /// <summary>How much faster the chest opens for those who cannot wait.</summary>
     const float Hurry = 3;
 
+    /// <summary>Seconds in which a tap that was meant for the chest neither closes the window nor buys anything.</summary>
+    const float Surprise = .6f;
+
     public ButtonCtrl ContinueBtn = null!, SkipBtn = null!;
     public Text CloseText = null!, SkipText = null!, GetRewardText = null!;
     public Rig m_boxAnimation = null!;
@@ -31,6 +34,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     /// <summary>How many pieces were revealed; one more when all are shown together.</summary>
     int showIndex;
 
+    float _revealTime;
     RigEntry? _opening;
 
     List<DropItemData> rewardList => openParam.drops;
@@ -100,10 +104,18 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         SkipBtn.Node.Active = rewardList.Count > 1;
         if (showIndex < rewardList.Count) ShowEquipOne(rewardList[showIndex]);
         showIndex++;
-        ContinueBtn.Node.Active = true;
         RefreshCloseText();
+        LetGoOn();
+    }
+
+    void LetGoOn()
+    {
+        _revealTime = Time.UnscaledNow;
+        ContinueBtn.Node.Active = true;
         RefreshAgainButtons(true);
     }
+
+    bool IsSurprised => Time.UnscaledNow - _revealTime < Surprise;
 
     void ShowEquipOne(DropItemData item)
     {
@@ -120,6 +132,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     {
         int count = rewardList.Count;
         if (_opening != null) _opening.Speed = Hurry;
+        else if (IsSurprised) return;
         else if (showIndex > count || showIndex == count && count == 1) CloseSelf();
         else if (showIndex == count) ShowAllRewards();
         else
@@ -141,11 +154,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         m_boxAnimation.Node.Active = EffectNode.Active = SkipBtn.Node.Active = OpenEquipOneCtrl.Node.Active = ContinueBtn.Node.Active = false;
         OpenEquipAllCtrl.Node.Active = true;
         QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
-        OpenEquipAllCtrl.ShowEquipAll(rewardList, () =>
-        {
-            ContinueBtn.Node.Active = true;
-            RefreshAgainButtons(true);
-        });
+        OpenEquipAllCtrl.ShowEquipAll(rewardList, LetGoOn);
         RefreshCloseText();
     }
 
