@@ -61,18 +61,18 @@ public sealed partial class OpenRewardBoxPanel
         }
         canRequestOpenBox = false;
         var analytics = QevGame.Sdk.Analytics;
-        //analytics?.SetShopBoxType(boxType);
-        //analytics?.SetShopCostType(costType);
+        analytics?.SetShopBoxType(boxType);
+        analytics?.SetShopCostType(costType);
         NetworkManager.RequestShopOpenBox((int)boxType, (int)costType, answer =>
         {
             canRequestOpenBox = true;
             analytics?.SetDropItems(answer.CommonData);
-            //analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
+            analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
             ShowAgain(answer);
         }, error =>
         {
             canRequestOpenBox = true;
-            //analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
+            analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
             GLog.LogError("RequestShopOpenBox == Error");
         });
     }

@@ -54,11 +54,11 @@ public sealed partial class SdkAnalytics
 
     public string GetShopBoxType() => m_shopBoxType switch
     {
-        DiamondBoxKind.eLargeBox => "LARGE",
-        DiamondBoxKind.eTenBox => "TEN",
-        DiamondBoxKind.eSmallBox => "SMALL",
-        DiamondBoxKind.eSUpEquip => "SUP",
-        DiamondBoxKind.eSUpEquipTen => "SUP10",
+        ShopBoxType.eLargeBox => "LARGE",
+        ShopBoxType.eTenBox => "TEN",
+        ShopBoxType.eSmallBox => "SMALL",
+        ShopBoxType.eSUpEquip => "SUP",
+        ShopBoxType.eSUpEquipTen => "SUP10",
         _ => Unknown(m_shopBoxType),
     };
 
@@ -93,9 +93,9 @@ public sealed partial class SdkAnalytics
     {
         10603 => m_shopBoxType switch
         {
-            DiamondBoxKind.eLargeBox => "LARGE",
-            DiamondBoxKind.eTenBox => "TEN",
-            DiamondBoxKind.eSmallBox => "NORMAL",
+            ShopBoxType.eLargeBox => "LARGE",
+            ShopBoxType.eTenBox => "TEN",
+            ShopBoxType.eSmallBox => "NORMAL",
             _ => Unknown(m_shopBoxType),
         },
         _ => Sources.TryGetValue(m_get_request_id, out string? source) ? source : Unknown(m_get_request_id),

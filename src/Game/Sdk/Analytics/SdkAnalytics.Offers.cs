@@ -4,7 +4,7 @@ namespace Brimwold;
 public sealed partial class SdkAnalytics
 {
     public ShopBoxCostType m_shopCostType { get; private set; }
-    public DiamondBoxKind m_shopBoxType { get; private set; } = DiamondBoxKind.eInvalid;
+    public ShopBoxType m_shopBoxType { get; private set; } = ShopBoxType.eInvalid;
     public int m_talentId { get; private set; }
     public bool m_talentIsBig { get; private set; }
     public int m_equipLevelUpBeforeCoin { get; private set; }
@@ -32,7 +32,7 @@ public sealed partial class SdkAnalytics
     public ECarnivalGetType m_carnivalGetType { get; private set; }
 
     public void SetShopCostType(ShopBoxCostType value) => m_shopCostType = value;
-    public void SetShopBoxType(DiamondBoxKind value) => m_shopBoxType = value;
+    public void SetShopBoxType(ShopBoxType value) => m_shopBoxType = value;
     public void SetTalentId(int value) => m_talentId = value;
     public void SetTalentBig(bool value) => m_talentIsBig = value;
     public void SetEquipLevelUpBeforeCoin(int value) => m_equipLevelUpBeforeCoin = value;

@@ -1,0 +1,154 @@
+using Proto.Pay;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>Boxes of the shop, opened in the real window and paid at the game's own server.</summary>
+[Collection("Game")]
+public sealed class OpenRewardBoxTests : NetTest
+{
+    const int Common = 3010301, Epic = 3010304;
+
+    /// <summary>The time in which the chest opens, and in which hasty taps do not count.</summary>
+    const int Opening = 70, Surprise = 40;
+
+    readonly List<int> _events = [];
+
+    public OpenRewardBoxTests()
+    {
+        GameTemplates.Register();
+        foreach (int id in new[] { EventType.UIMain_UpdateShowSystemUnlock, EventType.UIShop_UpdateDiamondBoxAll }) QevGame.Event.AddReceiver(id, _ => _events.Add(id));
+    }
+
+    static OpenRewardBoxPanel? Window => QevGame.UI.TryGetUI(WindowID.OpenRewardBoxPanel, out var window) ? (OpenRewardBoxPanel)window : null;
+
+    static string Shown => string.Join(' ', new (string, Node)[]
+    {
+        ("chest", Window!.m_boxAnimation.Node), ("one", Window.OpenEquipOneCtrl.PanelRoot), ("all", Window.OpenEquipAllCtrl.Node), ("skip", Window.SkipBtn.Node),
+        ("continue", Window.ContinueBtn.Node), ("again", Window.buttonAgain.Node), ("small", Window.buttonKeySmall.Node), ("big", Window.buttonKeyBig.Node),
+    }.Where(part => part.Item2.ActiveInTree).Select(part => part.Item1));
+
+    [Fact]
+    public void A_single_piece_is_shown_and_closed()
+    {
+        Open(OpenBoxKind.eSmallBox, Epic);
+        Assert.Equal("chest", Shown);
+        Steps(Opening);
+        Assert.Equal("chest one continue", Shown);
+        Assert.True(Window!.OpenEquipOneCtrl.SuperRewardEffect!.Active);
+        Tap(Window.ContinueBtn);
+        Assert.NotNull(Window);
+        Steps(Surprise);
+        Tap(Window!.ContinueBtn);
+        Assert.Null(Window);
+        Assert.Equal([EventType.UIMain_UpdateShowSystemUnlock], _events);
+    }
+
+    [Fact]
+    public void Several_come_one_by_one_and_then_together()
+    {
+        Open(OpenBoxKind.eLargeBox, Common, Epic, Common);
+        Steps(Opening + Surprise);
+        Assert.Equal("chest one skip continue", Shown);
+        Tap(Window!.ContinueBtn);
+        Assert.Equal("chest skip continue", Shown);
+        // Who cannot wait is served faster.
+        Steps(30);
+        Tap(Window.ContinueBtn);
+        Steps(25);
+        Assert.Equal(Epic, Window.OpenEquipOneCtrl.RewardItem.RewardData!.DropId);
+        Steps(Surprise);
+        Tap(Window.ContinueBtn);
+        Steps(Opening + Surprise);
+        Tap(Window.ContinueBtn);
+        Assert.Equal("all", Shown);
+        Steps(Opening);
+        Assert.Equal("all continue", Shown);
+        Assert.Equal([Common, Epic, Common], Window.OpenEquipAllCtrl.RewardRoot.AllBelow<RewardItemCtrl>().Select(cell => cell.RewardData!.DropId));
+        Tap(Window.ContinueBtn);
+        Assert.Null(Window);
+    }
+
+    [Fact]
+    public void The_rest_can_be_skipped_also_while_the_chest_opens()
+    {
+        Open(OpenBoxKind.eLargeBox, Common, Epic, Common);
+        Steps(Opening + Surprise);
+        Tap(Window!.ContinueBtn);
+        Steps(30);
+        Tap(Window.SkipBtn);
+        Assert.Equal("all", Shown);
+        Steps(2 * Opening);
+        Assert.Equal("all continue", Shown);
+    }
+
+    /// <summary>Keys go before diamonds, and nothing is offered that the player cannot pay.</summary>
+    [Theory]
+    [InlineData(OpenBoxKind.eSmallBox, 1, 0, 1, 0, "small 1/1")]
+    [InlineData(OpenBoxKind.eSmallBox, 1, 80, 0, 9, "again x80")]
+    [InlineData(OpenBoxKind.eSmallBox, 1, 79, 0, 9, "")]
+    [InlineData(OpenBoxKind.eLargeBox, 1, 0, 0, 9, "big 9/1")]
+    [InlineData(OpenBoxKind.eLargeBox, 3, 300, 0, 0, "again x300")]
+    [InlineData(OpenBoxKind.eLargeBox, 10, 2680, 0, 9, "again x2680")]
+    [InlineData(OpenBoxKind.eLargeBox, 10, 2679, 0, 9, "")]
+    [InlineData(OpenBoxKind.eLargeBox, 10, 0, 0, 10, "big 10/10")]
+    public void The_same_box_is_offered_again(OpenBoxKind kind, int pieces, int diamonds, int smallKeys, int largeKeys, string offer)
+    {
+        User.SetDiamond(diamonds);
+        User.Info.SetItem6Count(smallKeys);
+        User.Info.SetItem7Count(largeKeys);
+        Open(kind, [.. Enumerable.Repeat(Common, pieces)]);
+        Steps(Opening);
+        if (pieces > 1) Tap(Window!.SkipBtn);
+        Steps(2 * Opening);
+        var price = new[] { Window!.TextPrice, Window.TextKeySmallCount, Window.TextKeyBigCount }.FirstOrDefault(text => text.Node.ActiveInTree);
+        Assert.Equal(offer, Shown.Split(' ')[^1] is "again" or "small" or "big" ? $"{Shown.Split(' ')[^1]} {price!.Text.Value}" : "");
+    }
+
+    [Fact]
+    public void One_tap_buys_another_box_in_the_same_window()
+    {
+        LogIn();
+        BuyDiamonds();
+        StepUntil(() => ShopDataManager.Instance.GetBoxMaxTimes(1) > 0);
+        int diamonds = User.Info.Diamond;
+        uint left = ShopDataManager.Instance.GetBoxRemainTimes(1);
+        Open(OpenBoxKind.eSmallBox, Epic);
+        Steps(Opening + Surprise);
+        var window = Window!;
+        Assert.Equal("chest one continue again", Shown);
+        Tap(window.buttonAgain);
+        StepUntil(() => _events.Count > 0);
+        Assert.Equal(("chest", window), (Shown, Window));
+        Assert.Equal((diamonds - 80, left - 1), (User.Info.Diamond, ShopDataManager.Instance.GetBoxRemainTimes(1)));
+        Steps(Opening);
+        Assert.Equal("chest one continue again", Shown);
+        Assert.Equal([EventType.UIShop_UpdateDiamondBoxAll], _events);
+        Compare();
+    }
+
+    static void BuyDiamonds()
+    {
+        PayPreOrderResponse? order = null;
+        NetworkManager.PayPreOrderRequest("com.quarn.vendrix_d3", "", 1, answer => order = answer, null);
+        StepUntil(() => order != null);
+        bool paid = false;
+        HttpPost.Instance.Post(order!.NotifyUrl, "paid", (answered, _) => paid = answered);
+        StepUntil(() => paid);
+        Do<PayAndroidQueryResultResponse>((done, failed) => NetworkManager.RequestPayAndroidQueryResultRequest(order.PreOrderId, done, failed));
+    }
+
+    static void Open(OpenBoxKind kind, params int[] pieces)
+    {
+        QevGame.UI.OpenUI(WindowID.OpenRewardBoxPanel, new OpenBoxParam(kind, [.. pieces.Select(id => new DropItemData(id, 1))]));
+        App.Step();
+    }
+
+    static void Tap(ButtonCtrl button)
+    {
+        var place = button.Node.ToWorld(new(button.Node.Box!.Area.Center, 0));
+        Input.PointerDown(1, new(place.X, place.Y));
+        App.Step();
+        Input.PointerUp(1, new(place.X, place.Y));
+        Steps(ButtonCtrl.ClickDelay + 2);
+    }
+}
