@@ -21,7 +21,7 @@ public sealed partial class RewardItemCtrl : Component
     public RedNodeCtrl? RedNodeCtrl;
 
     /// <summary>How it pops in, over a time of 1.</summary>
-    public Curve? scaleCurve;
+    public Curve scaleCurve = new([new(0, .2f), new(.6f, 1.16f), new(1, 1)]);
 
     public bool ifShowBack = true, ifShowCount = true;
 
@@ -96,7 +96,7 @@ public sealed partial class RewardItemCtrl : Component
     public void PlayScaleAnim() => PlayScaleAnim(scaleCurve, PopInTime);
 
     /// <summary>It goes on while the game is paused.</summary>
-    public void PlayScaleAnim(Curve? curve, float duration)
+    public void PlayScaleAnim(Curve curve, float duration)
     {
         scaleCurve = curve;
         StopRoutines();
@@ -119,7 +119,7 @@ public sealed partial class RewardItemCtrl : Component
         for (float elapsed = 0; elapsed < duration;)
         {
             elapsed += Time.UnscaledDelta;
-            scaleRoot.LocalScale = new((scaleCurve?.At(elapsed / duration) ?? 1) * PlayToScale);
+            scaleRoot.LocalScale = new(scaleCurve.At(elapsed / duration) * PlayToScale);
             yield return Wait.Frame;
         }
     }

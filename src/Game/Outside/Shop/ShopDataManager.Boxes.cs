@@ -15,39 +15,26 @@ public sealed partial class ShopDataManager
     public uint GetBoxRemainTimes(int box) => GetBox(box)?.RemainTimes ?? 0;
     public uint GetBoxMaxTimes(int box) => GetBox(box)?.maxTimes ?? 0;
 
-    /// <summary>Asks for all that the shop offers now.</summary>
-    /// <param name="ifForce">The player waits for it, and hears what goes wrong.</param>
-    public void RequestShopGetInfo(Action<ShopGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError, bool ifForce) =>
-        NetworkManager.RequestShopGetInfo(answer =>
-        {
-            UpdateByShopInfoResponse(answer);
-            QevGame.Event.PushEvent(EventType.UIMain_UpdateShopUI);
-            onSuccess?.Invoke(answer);
-        }, onError, ifForce);
-
     public void UpdateByShopInfoResponse(ShopGetInfoResponse answer)
     {
-        (SmallBoxInfo.TimeStamp, SmallBoxInfo.OpenBoxPurpleCount) = (answer.SmallBoxAdTime, answer.SmallBoxLimitCnt);
-        (LargeBoxInfo.TimeStamp, LargeBoxInfo.OpenBoxPurpleCount) = (answer.LargeBoxAdTime, answer.LargeBoxPurpleCount);
-        (SmallBoxInfo.RemainTimes, LargeBoxInfo.RemainTimes, TenBoxInfo.RemainTimes) = (answer.DailySmallBoxCnt, answer.DailyLargeBoxCnt, answer.DailyLargeBoxTenCnt);
         (SmallBoxInfo.maxTimes, LargeBoxInfo.maxTimes, TenBoxInfo.maxTimes) = (answer.DailySmallBoxMaxCnt, answer.DailyLargeBoxMaxCnt, answer.DailyLargeTenBoxMaxCnt);
-        SaveBoxes();
+        Update((answer.SmallBoxAdTime, answer.SmallBoxLimitCnt, answer.DailySmallBoxCnt), (answer.LargeBoxAdTime, answer.LargeBoxPurpleCount, answer.DailyLargeBoxCnt),
+            answer.DailyLargeBoxTenCnt);
     }
 
-    public void UpdateByOpenBoxResponse(ShopOpenBoxResponse answer)
-    {
-        (SmallBoxInfo.TimeStamp, SmallBoxInfo.OpenBoxPurpleCount) = (answer.SmallBoxAdTime, answer.SmallBoxLimitCnt);
-        (LargeBoxInfo.TimeStamp, LargeBoxInfo.OpenBoxPurpleCount) = (answer.LargeBoxAdTime, answer.LargeBoxPurpleCount);
-        (SmallBoxInfo.RemainTimes, LargeBoxInfo.RemainTimes, TenBoxInfo.RemainTimes) = (answer.DailySmallBoxCnt, answer.DailyLargeBoxCnt, answer.DailyLargeBoxTenCnt);
-        SaveBoxes();
-    }
+    public void UpdateByOpenBoxResponse(ShopOpenBoxResponse answer) =>
+        Update((answer.SmallBoxAdTime, answer.SmallBoxLimitCnt, answer.DailySmallBoxCnt), (answer.LargeBoxAdTime, answer.LargeBoxPurpleCount, answer.DailyLargeBoxCnt),
+            answer.DailyLargeBoxTenCnt);
 
-    ShopDiamondBoxInfo? GetBox(int box) => box switch { 1 => SmallBoxInfo, 2 => LargeBoxInfo, 3 => TenBoxInfo, _ => null };
-
-    void SaveBoxes()
+    void Update((ulong AdTime, uint ToPurple, uint Left) small, (ulong AdTime, uint ToPurple, uint Left) large, uint tenLeft)
     {
+        (SmallBoxInfo.TimeStamp, SmallBoxInfo.OpenBoxPurpleCount, SmallBoxInfo.RemainTimes) = small;
+        (LargeBoxInfo.TimeStamp, LargeBoxInfo.OpenBoxPurpleCount, LargeBoxInfo.RemainTimes) = large;
+        TenBoxInfo.RemainTimes = tenLeft;
         PlayerPrefsManager.Instance.SetShopSmallBoxConfig(SmallBoxInfo.ToJson());
         PlayerPrefsManager.Instance.SetShopDiamondBoxConfig(LargeBoxInfo.ToJson());
         PlayerPrefsManager.Instance.SetShopTenBoxConfig(TenBoxInfo.ToJson());
     }
+
+    ShopDiamondBoxInfo? GetBox(int box) => box switch { 1 => SmallBoxInfo, 2 => LargeBoxInfo, 3 => TenBoxInfo, _ => null };
 }
