@@ -8,6 +8,9 @@ public sealed record ServerOptions
     /// <summary>What new accounts have besides the usual, as JSON of the state of a player.</summary>
     public string? NewPlayer { get; init; }
 
+    /// <summary>New accounts find mails to try out the mailbox with.</summary>
+    public bool IsDebug { get; init; }
+
     /// <summary>The same seed, the same luck.</summary>
     public int Seed { get; init; } = Environment.TickCount;
 

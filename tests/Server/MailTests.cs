@@ -29,6 +29,19 @@ public class MailTests
     }
 
     [Fact]
+    public void OnlyWhatHasStartedAndNotExpiredCanBeClaimed()
+    {
+        using var server = new TestServer { IsDebug = true };
+        server.Restart();
+        _ = new TestPlayer(server);
+        Assert.Equal(5, List(server, "en").Count);
+        int[] Claim() => [.. Ask(server, "POST", "mails/reward/receive", new { userId = "10001", mailIds = new[] { "4", "5" } })!["rewards"]!.AsArray().Select(reward => (int)reward!["code"]!)];
+        Assert.Equal([20102, 20103], Claim());
+        server.Now = server.Now.AddDays(1);
+        Assert.Equal([20102, 0], Claim());
+    }
+
+    [Fact]
     public void SettingsComeWithoutAnAccountAndNonsenseIsRefused()
     {
         using var server = new TestServer();

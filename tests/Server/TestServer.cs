@@ -19,6 +19,7 @@ sealed class TestServer : TimeProvider, IDisposable
 
     /// <summary>A Wednesday noon.</summary>
     public DateTimeOffset Now { get; set; } = new(2026, 12, 30, 12, 0, 0, TimeSpan.Zero);
+    public bool IsDebug { get; init; }
     public List<string> Lines { get; } = [];
 
     /// <summary>That the player was shown in place of text messages.</summary>
@@ -52,5 +53,5 @@ sealed class TestServer : TimeProvider, IDisposable
 
     public void Dispose() => _server.Dispose();
 
-    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, Log = Lines.Add, ShowCode = Codes.Add });
+    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, IsDebug = IsDebug, Log = Lines.Add, ShowCode = Codes.Add });
 }

@@ -26,7 +26,8 @@ static class Requests
         var folder = Directory.CreateTempSubdirectory("bench");
         using (var server = new LocalServer(new() { Folder = folder.FullName }))
         {
-            using var way = new HttpMessageInvoker(server.Services[0].Service, disposeHandler: false);
+            string host = new Uri(BuildSettings.GameServerUrl).Host;
+            using var way = new HttpMessageInvoker(server.Services.Single(service => service.Host == host).Service, disposeHandler: false);
             var login = new UserLoginRequest { CommonParams = new() { DeviceId = "bench" } };
             Send(way, login);
             server.Change(10001, player => player.Equipment.AddRange(Enumerable.Range(1000, 500).Select(row => new EquipmentDto { RowId = (ulong)row, EquipId = 3010401, Level = 1 }))).Wait();

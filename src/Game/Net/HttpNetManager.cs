@@ -50,7 +50,8 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         try
         {
             callBack?.Invoke(answer);
-            if (ifForce) DealWithErrorCode(message, answer.Code);
+            // A battle that cannot be reported now is no secret either, unless the player is offline and knows it.
+            if (ifForce || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect) DealWithErrorCode(message, answer.Code);
         }
         finally
         {

@@ -1,4 +1,5 @@
 using Proto.Activity;
+using Quarn.CNUser;
 
 namespace Brimwold;
 
@@ -13,6 +14,7 @@ static class LoginSteps
         ("last account", ForgetLastAccount),
         ("account", TakeAccount),
         ("currencies", TakeCurrencies),
+        ("spending", TakeSpending),
         ("masks and adverts", TakeMasks),
         ("chapters", TakeChapters),
         ("talents", static login => TalentRules.OnLoginUpdate(login.Player)),
@@ -95,9 +97,16 @@ static class LoginSteps
         GameUtils.HandelResponse.HandleResponse_UserCurrency(player.UserCurrency);
         GameUtils.HandelResponse.HandleResponse_UserLevel(player.UserLevel);
         user.SetTotalRechargeAmount(player.TotalRechargeAmount);
-        user.SetMaxPower((int)player.UserLifeValue.MaxValue);
-        user.SetPower((int)player.UserLifeValue.Value);
-        user.SetPowerTimestamp((long)player.UserLifeValue.LifeTimestamp);
+        GameUtils.HandelResponse.TakeUserLife(player.UserLifeValue);
+    }
+
+    /// <summary>There are limits for the young. The account counts hundredths of a yuan.</summary>
+    static void TakeSpending(LoginAnswer login)
+    {
+        if (UserAccoutManager.Instance.CurrentAccount is not { } account) return;
+        var spent = account.IAP ??= new();
+        spent.Refresh();
+        (spent.Monthly, spent.Total) = (login.Player.MonthRechargeAmount * 100, login.Player.TotalRechargeAmount * 100);
     }
 
     static void TakeMasks(LoginAnswer login)

@@ -20,7 +20,7 @@ sealed class Accounts(World world, Database database, Members members)
     {
         Refusal.Unless(device != "", Code.Login);
         database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
-        string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? login.GmUserId : null;
+        string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? $"channel {login.GmUserId}" : null;
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
         account.Device = device;
         account.LastLogin = (long)world.Now;

@@ -5,7 +5,7 @@ namespace Brimwold.Server;
 /// <summary>Starts, revives and ends of battles; a report may come hours late, and tells what only the game can know.</summary>
 static class Battles
 {
-    const uint Main = 1, Challenge = 2, Daily = 3;
+    public const uint Main = 1, Challenge = 2, Daily = 3;
 
     public static MissionStartResponse Start(Visit visit, MissionStartRequest request)
     {

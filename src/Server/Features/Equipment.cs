@@ -6,6 +6,9 @@ namespace Brimwold.Server;
 /// <summary>Wearing, upgrading, merging and resetting equipment.</summary>
 static class Equipment
 {
+    /// <summary>The last two digits of an id tell the quality; the others stay the same when a piece rises.</summary>
+    const int Qualities = 100;
+
     public static EquipWearResponse Wear(Visit visit, EquipWearRequest request)
     {
         Refusal.Unless(request.RowIds.Count == Rules.WearPositions, Code.Parameters);
@@ -79,7 +82,7 @@ static class Equipment
     {
         const int same = 1;
         return Quality(visit, piece.quality).cost is [var kind, var quality, var count] && materials.Count == count
-            && materials.All(material => material.quality == quality && (kind == same ? material.id == piece.id : material.part == piece.part));
+            && materials.All(material => material.quality == quality && (kind == same ? material.id / Qualities == piece.id / Qualities : material.part == piece.part));
     }
 
     /// <summary>What was spent on the levels of these pieces comes back.</summary>

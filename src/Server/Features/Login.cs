@@ -65,7 +65,8 @@ static class Login
     {
         // The first bit opens the tools for developers.
         Refusal.Unless(request.Position is >= 2 and < 64, Code.Parameters);
-        return new() { SystemMask = visit.Player.SystemMask |= 1UL << (int)request.Position };
+        ulong bit = 1UL << (int)request.Position;
+        return new() { SystemMask = visit.Player.SystemMask = request.Value != 0 ? visit.Player.SystemMask | bit : visit.Player.SystemMask & ~bit };
     }
 
     public static UserUpdateGuideMaskResponse Guide(Visit visit, UserUpdateGuideMaskRequest request) =>

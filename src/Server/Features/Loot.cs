@@ -19,7 +19,8 @@ sealed class Loot
     {
         var loot = new Loot { Extras = ReadExtras(visit, report.Extar) };
         var left = new Dictionary<Kind, long> { [Kind.Gold] = Limit(mission.GoldLimit), [Kind.Scroll] = Limit(mission.ScrollLimit), [Kind.Equipment] = Limit(mission.EquipLimit), [Kind.Other] = int.MaxValue };
-        var told = report.Rewards.Select(reward => (reward.ConfigId, (long)reward.Count))
+        // Challenges have a reward of their own.
+        var told = (report.BattleType == Battles.Challenge ? [] : report.Rewards).Select(reward => (reward.ConfigId, (long)reward.Count))
             .Concat(loot.Extras.Goods);
         foreach (var (id, count) in told)
         {

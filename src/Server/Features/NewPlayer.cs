@@ -19,15 +19,20 @@ static class NewPlayer
         player.Carnival = new();
         player.Boxes = new() { Small = new(), Large = new(), Purple = new(), Special = new() };
         Purse.Grant(visit, visit.Constant("NewAccountGoods").TypeListInt);
-        player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => row.des.StartsWith("WelcomeMail", StringComparison.Ordinal)).Select((row, number) => new Mail
+        player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => IsMail(visit, row.des)).Select((row, number) => new Mail
         {
             Id = $"{number + 1}",
             Title = (uint)row.TypeIntArray[0],
             Letter = (uint)row.TypeIntArray[1],
             Goods = { Purchases.Tell(row.TypeListInt) },
-            Starts = visit.Now,
-            Expires = visit.Now + (ulong)visit.Constant("MailDays").TypeInt * 86_400,
+            Starts = Later(visit, row.TypeInt),
+            Expires = Later(visit, row.TypeInt + visit.Constant("MailDays").TypeInt),
         }));
         player.MergeFrom(visit.World.NewPlayer);
     }
+
+    static bool IsMail(Visit visit, string name) =>
+        name.StartsWith("WelcomeMail", StringComparison.Ordinal) || visit.World.IsDebug && name.StartsWith("TrialMail", StringComparison.Ordinal);
+
+    static ulong Later(Visit visit, int days) => (ulong)((long)visit.Now + days * 86_400L);
 }

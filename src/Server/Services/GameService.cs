@@ -29,7 +29,7 @@ sealed class GameService(World world, Database database, Members members, Switch
     byte[] Answer(byte[] frame, string? version, string? check, string? guid)
     {
         if (Switches.TakeNotice() is { } notice) return Frame.Write(notice);
-        if (version != Version) return Notice(Code.OldVersion);
+        if (version != Version) return Notice(Code.OldVersion, BuildSettings.StorePageUrl);
         if (check != Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]))) return Notice(Code.Cheat);
         var request = Frame.Read(frame, out string error);
         if (request is not null and not IAnswer) return Answer(request, guid);
@@ -80,5 +80,5 @@ sealed class GameService(World world, Database database, Members members, Switch
         return true;
     }
 
-    static byte[] Notice(int code) => Frame.Write(new ErrorMsg { Code = code });
+    static byte[] Notice(int code, string text = "") => Frame.Write(new ErrorMsg { Code = code, Msg = text });
 }

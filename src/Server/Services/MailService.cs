@@ -56,6 +56,7 @@ sealed class MailService(World world, Database database, Switches switches, Task
         int code = mail switch
         {
             null or { Goods.Count: 0 } => Empty,
+            _ when mail.Starts > world.Now => Empty,
             { IsClaimed: true } => Claimed,
             _ => mail.Expires <= world.Now ? Expired : 0,
         };

@@ -12,11 +12,11 @@ public sealed class InventoryTests : RecordTest
         equips.UpdateByResponse([new() { RowId = 5, EquipId = 101, Level = 2 }]);
         Assert.Equal("""{"EquipList":[{"UniqueId":"5","RowID":5,"EquipID":101,"Level":2}]}""", equips.ToJson());
         Assert.Equal(equips.ToJson(), EquipInfo.FromJson(equips.ToJson()).ToJson());
-        var unlocked = SystemUnlockStateInfo.CreateFromConditions([2, 3]);
-        User.SetSystemUnlockMask(1 << 3);
+        var unlocked = SystemUnlockStateInfo.CreateFromConditions([2, 9]);
+        User.SetSystemUnlockMask(1 << 9);
         unlocked.ResetFromUnlockRules();
-        Assert.Equal("""{"UnlockStateDic":{"2":0,"3":2}}""", unlocked.ToJson());
-        Assert.Equal(UnlockState.eUnlocked, SystemUnlockStateInfo.FromJson(unlocked.ToJson())!.GetUnlockState(3));
+        Assert.Equal("""{"UnlockStateDic":{"2":0,"9":2}}""", unlocked.ToJson());
+        Assert.Equal(UnlockState.eUnlocked, SystemUnlockStateInfo.FromJson(unlocked.ToJson())!.GetUnlockState(9));
         Assert.Null(SystemUnlockStateInfo.FromJson(""));
         Assert.Empty(WearInfo.FromJson(null).EquipDic);
         Assert.Empty(WearInfo.FromJson("""{"EquipDic":{"1":""").EquipDic);

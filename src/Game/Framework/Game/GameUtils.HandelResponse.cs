@@ -77,11 +77,17 @@ public static partial class GameUtils
         public static void HandleResponse_UserLife(UserLifeValue? userLife)
         {
             if (userLife == null) return;
+            TakeUserLife(userLife);
+            // What has come back since the server counted.
+            Player.TryRecoverPower(TimeMgr.FakeServeUTC, out _, out _, out _, out _, apply: true);
+        }
+
+        /// <summary>As the server told it.</summary>
+        public static void TakeUserLife(UserLifeValue userLife)
+        {
             Player.SetMaxPower((int)userLife.MaxValue);
             Player.SetPower((int)userLife.Value);
             Player.SetPowerTimestamp((long)userLife.LifeTimestamp);
-            // What has come back since the server counted.
-            Player.TryRecoverPower(TimeMgr.FakeServeUTC, out _, out _, out _, out _, apply: true);
         }
 
         /// <summary>Only ever switches it on.</summary>

@@ -38,7 +38,7 @@ public static partial class GameUtils
                 HandelResponse.HandleResponse_ItemDto(answer.Items);
                 HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
                 HandelResponse.HandleResponse_UserLevel(answer.UserLevel);
-                HandelResponse.HandleResponse_UserLife(answer.UserLifeValue);
+                HandelResponse.TakeUserLife(answer.UserLifeValue);
                 callback?.Invoke(answer);
             });
 
