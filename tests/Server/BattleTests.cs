@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Proto.Common;
 using Proto.Mission;
 
@@ -53,6 +55,19 @@ public class BattleTests
         Assert.Equal((100 + gold, 0U, patterns, equipment), (player.Currency.Coins, player.Currency.Diamonds, player.Count(Pattern), player.Equipment.Count));
         Assert.Equal((1U, 0), (player.Mission.MissionId, player.Mission.BreakList.Count));
         player.LogIn();
+    }
+
+    /// <summary>The seal is opened, but decides nothing.</summary>
+    [Theory, InlineData("{}", false), InlineData("{", true), InlineData(null, true)]
+    public void ABrokenSealIsNoted(string? text, bool noted)
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server);
+        using var aes = Aes.Create();
+        aes.Key = Encoding.ASCII.GetBytes(BuildSettings.ReportKey);
+        string data = text == null ? "nonsense" : Convert.ToBase64String(aes.EncryptEcb(Encoding.ASCII.GetBytes(text), PaddingMode.PKCS7));
+        End(player, new() { BattleType = Main, ChapterId = 1, IsWin = true, Data = data });
+        Assert.Equal((2U, noted), (player.Mission.MissionId, server.Lines.Exists(line => line.Contains("seal"))));
     }
 
     [Fact]

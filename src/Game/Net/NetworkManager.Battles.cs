@@ -31,10 +31,22 @@ public static partial class NetworkManager
             KillBossCnt = Count(result.KillBossCount),
             KillMonsterCnt = Count(result.KillCount),
             Extar = result.DropReport,
+            Data = GetSealedReport(),
             BreakList = { GameDataHub.User.Chapter.BreakList.Select(Count) },
         };
         if (mode != GameMode.Challenge) report.Rewards.AddRange(result.ServerRewards.Select(item => new RewardDto { ConfigId = Count(item.ItemId), Count = Count(item.Count) }));
         return report;
+    }
+
+    /// <summary>The server can do without it, the player not without his battle.</summary>
+    static string GetSealedReport()
+    {
+        try { return BattleManager.Report?.BuildEncryptedReport() ?? ""; }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            return "";
+        }
     }
 
     /// <summary>A wrong number must not cost the player his battle.</summary>

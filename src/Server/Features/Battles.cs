@@ -35,6 +35,7 @@ static class Battles
     {
         var (player, report) = (visit.Player, request.MissionCompleteDto ?? new());
         player.Battle = new();
+        SealedReport.Check(visit, report.Data);
         if (MissionOf(visit, report) is { } mission) End(visit, report, mission);
         else visit.World.Log($"player {player.UserId} reports a battle of type {report.BattleType} in {report.ChapterId}, which is not open");
         return new() { UserMission = player.Mission };

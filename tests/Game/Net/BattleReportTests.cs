@@ -1,3 +1,7 @@
+using System.Security.Cryptography;
+using System.Text;
+using Proto.Mission;
+
 namespace Brimwold.Game.Tests;
 
 /// <summary>Battles of a player, through good and bad networks.</summary>
@@ -19,6 +23,28 @@ public sealed class BattleReportTests : NetTest
         var player = LogIn();
         Assert.True(player.UserCurrency.Coins > 100);
         Assert.Equal(5u, player.UserMission.MissionId);
+    }
+
+    [Fact]
+    public void What_was_counted_in_a_battle_is_sealed()
+    {
+        LogIn();
+        MissionCompleteDto? report = null;
+        Way = request =>
+        {
+            if (Frame.Read(request.Content!.ReadAsByteArrayAsync().Result, out _) is MissionCompleteRequest end) report = end.MissionCompleteDto;
+            return null;
+        };
+        BattleManager.InitData();
+        var mode = GameModules.GetGameModeManager();
+        mode.SetMode(GameMode.MainMission, 1, isResume: false);
+        mode.Handler!.EnterGame();
+        BattleManager.Report!.LearnedSkillCount = 3;
+        BrimwoldNetwork.DoGameEnd();
+        StepUntil(() => report != null);
+        using var aes = Aes.Create();
+        aes.Key = Encoding.ASCII.GetBytes(BuildSettings.ReportKey);
+        Assert.EndsWith("\"learnskill\":3}", Encoding.UTF8.GetString(aes.DecryptEcb(Convert.FromBase64String(report!.Data), PaddingMode.PKCS7)));
     }
 
     [Fact]

@@ -12,18 +12,13 @@ public sealed class EquipmentTests : NetTest
 
     static EquipManager Equipment => EquipManager.Instance;
 
-    public EquipmentTests()
+    public EquipmentTests() => Prepare(state =>
     {
-        ulong player = LogIn().UserId;
-        Server.Change(player, state =>
-        {
-            for (ulong row = First; row < First + 10; row++) state.Equipment.Add(new EquipmentDto { RowId = row, EquipId = Gun, Level = 1 });
-            state.Equipment.Add(new EquipmentDto { RowId = First + 10, EquipId = Coat, Level = 1 });
-            state.Items.Add(new ItemDto { RowId = 999, ItemId = GunPattern, Count = 1000 });
-            (state.Currency.Coins, state.LastRowId) = (1_000_000, 1000);
-        }).Wait();
-        LogIn();
-    }
+        for (ulong row = First; row < First + 10; row++) state.Equipment.Add(new EquipmentDto { RowId = row, EquipId = Gun, Level = 1 });
+        state.Equipment.Add(new EquipmentDto { RowId = First + 10, EquipId = Coat, Level = 1 });
+        state.Items.Add(new ItemDto { RowId = 999, ItemId = GunPattern, Count = 1000 });
+        (state.Currency.Coins, state.LastRowId) = (1_000_000, 1000);
+    });
 
     [Fact]
     public void Game_and_server_agree_on_every_piece_at_every_step()

@@ -1,5 +1,13 @@
 using Proto.Equip;
+using Proto.GiftPack;
+using Proto.GrowthFund;
+using Proto.HangUp;
+using Proto.Mission;
 using Proto.Pay;
+using Proto.SevenDayTask;
+using Proto.Shop;
+using Proto.SuperEquip;
+using Proto.Talent;
 
 namespace Brimwold.Game.Tests;
 
@@ -7,18 +15,47 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class FeatureTests : NetTest
 {
+    /// <summary>After each request the next login tells nothing new.</summary>
     [Fact]
     public void Whatever_the_player_does_the_server_knows_it_too()
     {
-        LogIn();
-        Do<Proto.Shop.ShopGetInfoResponse>((done, failed) => NetworkManager.RequestShopGetInfo(done, failed, ifForce: true));
-        for (int box = 0; box < 2; box++)
-            Do<Proto.Shop.ShopOpenBoxResponse>((done, failed) => NetworkManager.RequestShopOpenBox(box * 2, (int)ShopBoxCostType.eAd, done, failed));
-        Do<Proto.Shop.ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
-        Do<Proto.Shop.ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: true, done, failed));
-        Do<Proto.HangUp.HangUpQuickResponse>((done, failed) => NetworkManager.RequestHangUpQuickReceive(isAd: true, done, failed));
-        Assert.True(User.Info.Gold > 100);
-        Compare();
+        Prepare(state =>
+        {
+            (state.Currency.Diamonds, state.Currency.Coins, state.Level.Level, state.Mission.MissionId) = (100_000, 1_000_000, 20, 3);
+            state.Items.AddRange([new() { RowId = 901, ItemId = 3, Count = 1000 }, new() { RowId = 902, ItemId = 6, Count = 5 }, new() { RowId = 903, ItemId = 7, Count = 50 }]);
+            state.Mission.ChallengeRecords[1] = 1 << 1;
+            (state.Spending.HasPaid, state.Spending.ChargeDays, state.Spending.Ever[5001]) = (true, 1, 1);
+            (state.Carnival.Active, state.LastRowId) = (50, 1000);
+        });
+        DailyStoreDto? offer = null;
+        DoAndCompare<ShopGetInfoResponse>((done, failed) => ShopDataManager.Instance.RequestShopGetInfo(shop =>
+        {
+            offer = shop.DailyStores.Values.First(store => store.PriceType != 0);
+            done(shop);
+        }, failed, ifForce: true));
+        DoAndCompare<ShopDailyStoreBuyItemResponse>((done, failed) => NetworkManager.RequestShopDailyStoreBuyItemRequest(false, false, offer!, done, failed));
+        foreach (var (box, cost) in new[] { (0, ShopBoxCostType.eAd), (2, ShopBoxCostType.eAd), (0, ShopBoxCostType.eKey), (1, ShopBoxCostType.eKey), (2, ShopBoxCostType.eDiamond) })
+            DoAndCompare<ShopOpenBoxResponse>((done, failed) => NetworkManager.RequestShopOpenBox(box, (int)cost, done, failed));
+        DoAndCompare<SuperEquipDrawResponse>((done, failed) =>
+            NetworkManager.RequestShopSuperEquipDraw(ShopDataManager.Instance.SuperEquipData!.ActivityId, 1, ShopBoxCostType.eDiamond, done, failed));
+        DoAndCompare<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
+        DoAndCompare<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(3, isFree: false, isAd: false, done, failed));
+        DoAndCompare<ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: true, done, failed));
+        DoAndCompare<ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: false, done, failed));
+        DoAndCompare<ShopReceiveFirstPayGiftResponse>(NetworkManager.RequestShopReceiveFirstPayGift);
+        DoAndCompare<TalentUpgradeResponse>((done, failed) => NetworkManager.RequestUpgradeTalent(false, done, failed));
+        DoAndCompare<TalentUpgradeResponse>((done, failed) => NetworkManager.RequestUpgradeTalent(true, done, failed));
+        DoAndCompare<HangUpReceiveResponse>(NetworkManager.RequestHangUpReceive);
+        DoAndCompare<HangUpQuickResponse>((done, failed) => NetworkManager.RequestHangUpQuickReceive(isAd: false, done, failed));
+        DoAndCompare<MissionReceiveBoxResponse>((done, failed) => NetworkManager.RequestMissionReceiveBox(1, done, failed));
+        DoAndCompare<MissionChallengeRewardResponse>((done, failed) => NetworkManager.RequestCollectChallengeMissionBox(11, done, failed));
+        DoAndCompare<MissionDailyPlayBuyCountResponse>((done, failed) => NetworkManager.MissionDailyPlayBuyCountRequest(1, done, failed));
+        DoAndCompare<SevenDayDto>(NetworkManager.RequestGetSevenDayInfo);
+        DoAndCompare<SevenDayTaskRewardResponse>((done, failed) => NetworkManager.RequestGetSevenDayTaskReward(101, done, failed));
+        DoAndCompare<SevenDayTaskActiveRewardResponse>((done, failed) => NetworkManager.RequestGetCarnivalActiveReward(1, 0, done, failed));
+        DoAndCompare<GrowthFundReceiveRewardResponse>((done, failed) => NetworkManager.RequestGrowthFundReceiveReward(1, done, failed));
+        DoAndCompare<GiftPackAdResponse>((done, failed) => NetworkManager.RequestGiftPackRewardByAd(111, done, failed));
+        DoAndCompare<GiftPackChargeDaysRewardResponse>((done, failed) => NetworkManager.RequestGiftPackChargeDaysReward(1, done, failed));
     }
 
     [Fact]
@@ -91,5 +128,11 @@ public sealed class FeatureTests : NetTest
         FeatureSwitches.IsDebug = false;
         PlayerPrefsManager.Instance.ClearDebugDeviceId();
         Assert.Equal((BuildSettings.MailServerUrl, own), (QuarnMailManager.GetMailUrl(), PlatformHelper.GetUUID()));
+    }
+
+    static void DoAndCompare<T>(Action<Action<T>, Action<PBErrorMsg>> request)
+    {
+        Do(request);
+        Compare();
     }
 }

@@ -1,4 +1,5 @@
 using Brimwold.Server;
+using Brimwold.Server.State;
 using Proto.User;
 
 namespace Brimwold.Game.Tests;
@@ -45,6 +46,13 @@ public abstract class NetTest : GameTest
         App.Update += static () => ModuleManager.Instance.OnUpdate(Time.Delta);
     }
 
+    /// <summary>The player stands somewhere else, and knows it.</summary>
+    private protected void Prepare(Action<Player> change)
+    {
+        Server.Change(LogIn().UserId, change).Wait();
+        LogIn();
+    }
+
     /// <summary>Logs in, and waits until all that follows from it is done.</summary>
     protected static UserLoginResponse LogIn()
     {
@@ -70,10 +78,10 @@ public abstract class NetTest : GameTest
     /// <summary>The next login must tell nothing new.</summary>
     protected static void Compare()
     {
-        var known = (User.Info.Gold, User.Info.Diamond, User.Info.Level, User.Info.Exp, User.Info.Power, User.Chapter.CurrentChapterId, Items(), Equipment());
+        var known = (User.Info.Gold, User.Info.Diamond, User.Info.Level, User.Info.Exp, User.Info.Power, User.Chapter.CurrentChapterId, Items(), Equipment(), Progress());
         var player = LogIn();
         Assert.Equal(known, ((int)player.UserCurrency.Coins, (int)player.UserCurrency.Diamonds, (int)player.UserLevel.Level, (int)player.UserLevel.Exp,
-            (int)player.UserLifeValue.Value, (int)player.UserMission.MissionId, Items(), Equipment()));
+            (int)player.UserLifeValue.Value, (int)player.UserMission.MissionId, Items(), Equipment(), Progress()));
     }
 
     /// <summary>Asks, and waits until it is done.</summary>
@@ -85,6 +93,16 @@ public abstract class NetTest : GameTest
     }
 
     static string Items() => string.Join(' ', User.Items.Items.Where(item => item.Count > 0).OrderBy(item => item.ItemId));
+
+    static string Progress()
+    {
+        var (chapter, settings) = (User.Chapter, PlayerPrefsManager.Instance);
+        var adverts = Enum.GetValues<AdPlacement>().Select(placement => settings.GetAdDailyMax(placement) - settings.GetAdRemainTimes(placement));
+        return $"{chapter.BoxLog} {chapter.MaxMissionWave} {chapter.SurvivalSeconds} {User.Info.PowerTimestamp} "
+            + $"{chapter.CoinDropCount} {chapter.MeatDropCount} {chapter.ScrollDropCount} {string.Join(',', chapter.DropEquipIds)} "
+            + $"{string.Join(',', chapter.ChallengeRecords)} {string.Join(',', chapter.ChallengeRewardLogs)} {string.Join(',', adverts)}";
+    }
+
     static string Equipment() => string.Join(' ', EquipManager.Instance.Equips.Values.OrderBy(piece => piece.RowID).Select(piece => $"{piece.RowID}:{piece.EquipID}:{piece.Level}:{piece.WearPos}"));
 
     public override void Dispose()
