@@ -11,14 +11,10 @@ public sealed partial class RewardItemCtrl
             GLog.LogError("未填充数据");
             return;
         }
-        var type = item.DropType;
-        ifShowCount = type != ItemType.eEquip;
-        GameTools.SetActiveSafe(EquipTextRoot, true);
-        GameTools.SetActiveSafe(EquipTextQuality, type == ItemType.eEquip);
-        if (EquipTextName.Alive()) (EquipTextName.Value, EquipTextName.Color) = (ItemText.GetItemName(item.DropId), Color.White);
-        if (type == ItemType.eEquip) ShowEquip(new(new EquipOneInfo { EquipID = item.DropId }));
-        if (ItemIdUtils.IsEquipSoulId(item.DropId)) GameTools.SetActiveSafe(subImage, true);
-        ShowPictures(item);
+        ifShowCount = item.DropType != ItemType.eEquip;
+        bool known = ShowPictures(item);
+        GameTools.SetActiveSafe(EquipTextRoot, known);
+        if (known) ShowWords(item);
         countText.Value = $"x {Utils.FormatNumber(item.DropCount)}";
         bgImage.Node.Active = ifShowBack;
         countText.Node.Active = ifShowCount && item.DropCount > 0;
@@ -30,6 +26,14 @@ public sealed partial class RewardItemCtrl
             GameTools.SetActiveSafe(part, false);
         RewardData = item;
         UpdateCtrl();
+    }
+
+    void ShowWords(DropItemData item)
+    {
+        if (EquipTextName.Alive()) (EquipTextName.Value, EquipTextName.Color) = (ItemText.GetItemName(item.DropId), Color.White);
+        GameTools.SetActiveSafe(EquipTextQuality, item.DropType == ItemType.eEquip);
+        if (item.DropType == ItemType.eEquip) ShowEquip(new(new EquipOneInfo { EquipID = item.DropId }));
+        else if (ItemIdUtils.IsEquipSoulId(item.DropId)) GameTools.SetActiveSafe(subImage, true);
     }
 
     void ShowEquip(EquipItemData equip)
@@ -54,17 +58,20 @@ public sealed partial class RewardItemCtrl
         if (TextQualityGrade.Alive()) TextQualityGrade.Value = $"{grade}";
     }
 
-    void ShowPictures(DropItemData item)
+    /// <returns>False, and a sign in place of the picture, for an item that the table does not know.</returns>
+    bool ShowPictures(DropItemData item)
     {
         bool known = item.GetSprites(out var icon, out var background, out var partBackground, out var partIcon);
         fgImage.Sprite = icon ?? Sprites.Missing;
-        if (!known) return;
+        if (!known) return false;
         if (icon == null) GLog.LogError("RewardItem == 找不到fg图标：{0}", item.DropId);
         if (background != null) bgImage.Sprite = background;
         else GLog.LogError("RewardItem == 找不到bg图标：{0}", item.DropId);
-        if (partIcon == null || !EquipTypeParent.Alive() || !EquipType.Alive()) return;
-        EquipTypeParent.Node.Active = true;
-        EquipTypeParent.Sprite = partBackground;
-        EquipType.Sprite = partIcon;
+        if (partIcon != null && EquipTypeParent.Alive() && EquipType.Alive())
+        {
+            EquipTypeParent.Node.Active = true;
+            (EquipTypeParent.Sprite, EquipType.Sprite) = (partBackground, partIcon);
+        }
+        return true;
     }
 }

@@ -1,0 +1,91 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>The windows that tell of items.</summary>
+public sealed class ItemWindowTests : WidgetTest
+{
+    const int Diamonds = 1, Gold = 2, Energy = 4, Key = 7;
+
+    readonly List<string> _told = [];
+
+    public ItemWindowTests()
+    {
+        DataCenter.Instance.LoadAll();
+        Windows.LoadPanelTable();
+        Logged.Clear();
+    }
+
+    static UIManager Windows => UIManager.Instance;
+
+    static T Window<T>(WindowID id) where T : class => Windows.TryGetUI(id, out var window) ? (window as T)! : throw new InvalidOperationException($"{id} is closed");
+
+    [Theory]
+    [InlineData(60, 900)]
+    [InlineData(540, 900)]
+    [InlineData(1020, 900)]
+    [InlineData(540, 1840)]
+    public void A_bubble_stays_on_the_screen_and_points_at_its_item_until_the_next_touch(float x, float y)
+    {
+        var cell = Make<RewardItemCtrl>("Reward");
+        cell.Node.Position = new(x, y, 0);
+        cell.SetData(Key, 1);
+        RewardItemCtrl.ShowInfo(cell, default);
+        var bubble = Window<TipsBubblePanelCtrl>(WindowID.TipsBubblePanel);
+        var (body, item) = (GameUtils.GetWorldRect(bubble.Body), GameUtils.GetWorldRect(cell.Node.Box!));
+        Assert.True(body is { X: > 0, Right: < Screen.Width, Top: < Screen.Height });
+        Assert.True(body.Y > item.Top || body.Top < item.Y);
+        Assert.Equal(x, bubble.ImageArrow.Node.Position.X, 1);
+        Assert.Equal("衣柜钥匙", bubble.TextName.Value);
+
+        Windows.OnUpdate(0);
+        Assert.True(bubble.IsOpen);
+        Down(cell.Node);
+        Windows.OnUpdate(0);
+        Assert.False(bubble.IsOpen);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_is_missing_is_the_item_that_comes_first_with_all_ways_to_it()
+    {
+        Windows.OpenMaterialNeededPop(() => _told.Add("left"), 30, -1, Diamonds, Gold, Energy);
+        var window = Window<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel);
+        Assert.Equal(Gold, window.RewardItem.RewardData!.DropId);
+        var ways = window.JumpCellParent.AllBelow<JumpCellCtrl>();
+        Assert.Equal(2, ways.Count);
+
+        QevGame.Event.AddReceiver(EventType.UIMain_JumpToIndex, page => _told.Add($"page {page.GetInt(0)} {window.IsOpen}"));
+        ways[1].JumpBtn.Click();
+        Steps(3);
+        Assert.Equal(["left", "page 2 False"], _told);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_way_that_is_not_open_yet_tells_why_and_leads_nowhere()
+    {
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _told.Add(tip.GetString(0)!));
+        Windows.OpenMaterialNeededPop(() => _told.Add("left"), 30, Diamonds);
+        var window = Window<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel);
+        window.JumpCellParent.GetBelow<JumpCellCtrl>()!.JumpBtn.Click();
+        Steps(3);
+        Assert.Equal(SystemUnlockManager.Instance.GetLockTip(FunctionId.Page_Shop), Assert.Single(_told));
+        Assert.True(window.IsOpen);
+    }
+
+    [Fact]
+    public void Without_an_item_the_window_says_so_in_the_log_and_stays_empty()
+    {
+        Windows.OpenMaterialNeededPop(null, 30, -1);
+        Assert.Single(Errors);
+        Assert.Empty(Window<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel).JumpCellParent.AllBelow<JumpCellCtrl>());
+    }
+
+    [Fact]
+    public void A_question_about_an_item_shows_it_with_its_price_in_place_of_words()
+    {
+        new PopCommonData { title = "a", content = "b" }.SetReward(new(Key, 2)).SetCost(CurrencyType.Diamond, 180).Show();
+        var window = Window<PopCommonUIPanelCtrl>(WindowID.PopListCommonUIPanel);
+        Assert.True(window.RewardItem.IsOn && window.TextBtnOKCost.IsOn && !window.Text_Content.IsOn && !window.Text_Btn_OK.IsOn);
+        Assert.Equal((Key, "x180"), (window.RewardItem.RewardData!.DropId, window.TextBtnOKCost.Text.Value));
+    }
+}
