@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 /// <summary>The windows that tell of items.</summary>
 public sealed class ItemWindowTests : WidgetTest
 {
-    const int Diamonds = 1, Gold = 2, Energy = 4, Key = 7;
+    const int Diamonds = 1, Gold = 2, Energy = 4, Key = 7, Revolver = 3010108;
 
     readonly List<string> _told = [];
 
@@ -87,5 +87,31 @@ public sealed class ItemWindowTests : WidgetTest
         var window = Window<PopCommonUIPanelCtrl>(WindowID.PopListCommonUIPanel);
         Assert.True(window.RewardItem.IsOn && window.TextBtnOKCost.IsOn && !window.Text_Content.IsOn && !window.Text_Btn_OK.IsOn);
         Assert.Equal((Key, "x180"), (window.RewardItem.RewardData!.DropId, window.TextBtnOKCost.Text.Value));
+    }
+
+    [Theory]
+    [InlineData(false, "buy")]
+    [InlineData(true, "")]
+    public void A_tap_on_equipment_describes_it_and_a_shop_can_offer_it_there_until_it_is_sold(bool soldOut, string told)
+    {
+        var cell = Make<RewardItemCtrl>("Reward");
+        cell.SetData(Revolver, 1);
+        RewardItemCtrl.ShowInfo(cell, default);
+        var window = Window<ShopEquipDetailCtrl>(WindowID.ShopEquipDetailPanel);
+        Assert.Equal(("晚安左轮", "+52", "Lv: 1/55"), (window.TextEquipName.Value, window.EquipInfoAttributeOne.TextAttr.Value, window.Text_Level.Value));
+        Assert.False(window.m_buyNode.Active || window.soldOutNode.Active || window.ConfirmPlacement.Active);
+        var skills = window.SkillLayout.AllBelow<SkillInfoAttributeOne>();
+        Assert.Equal((4, 3), (skills.Count, skills.Count(skill => skill.TextAttr.Value.Contains("<color"))));
+        window.CloseSelf();
+
+        Windows.OpenUI(WindowID.ShopEquipDetailPanel, new ShopEquipDetailData(Revolver)
+        {
+            Mode = ShopEquipDetailMode.BuyEquip, Price = 5, CurrencyType = CurrencyType.Gold, SoldOut = soldOut, OnBuy = () => _told.Add("buy"),
+        });
+        Assert.Equal((!soldOut, soldOut, 4), (window.m_buyNode.Active, window.soldOutNode.Active, window.SkillLayout.AllBelow<SkillInfoAttributeOne>().Count));
+        window.Button_Buy.Click();
+        Steps(3);
+        Assert.Equal(told, string.Join(' ', _told));
+        Assert.Empty(Errors);
     }
 }

@@ -15,6 +15,17 @@ public sealed partial class EquipItemData
     /// <summary>-1 when the table does not know the piece.</summary>
     public int GetMaxLevel() => EquipItemDataUtils.GetLevelLimit(EquipID);
 
+    /// <summary>The stored level, or the highest of its quality.</summary>
+    public int GetLevel() => Math.Clamp(Level, 1, Math.Max(1, GetMaxLevel()));
+
+    /// <summary>What it adds above all at its level: attack, or else health.</summary>
+    public (string Name, int Value) GetMainAttribute()
+    {
+        var values = Cfg?.attribute_value;
+        string name = values?.ContainsKey("Ap") == true ? "Ap" : "MaxHp";
+        return (name, (int)values.GetFloat(name) + (Level - 1) * (int)values.GetFloat("Upgrade"));
+    }
+
     public string GetName() => LanguageManager.Instance.GetLanguageByID(Cfg?.NameId ?? 0);
     public string GetDesc() => LanguageManager.Instance.GetLanguageByID(Cfg?.DescId ?? 0);
     public string GetQualityName() => LanguageManager.Instance.GetLanguageByTID($"Equip_Quality_{GetQuality()}");

@@ -20,6 +20,9 @@ public static class UIResourceCreator
     /// <summary>The arrow that marks better equipment.</summary>
     public static Node? CreateEquipUp(Node? parent = null) => CreateFromTemplate("UI/Common/Equip_Up", parent);
 
+    /// <summary>A cell for a piece of equipment.</summary>
+    public static EquipOneCtrl? CreateEquipOne(Node? parent = null) => GetUIComponent<EquipOneCtrl>("UI/MainUI/EquipUI/EquipOne", parent);
+
     public static UILineCtrlOne? CreateUILineOne(Node? parent = null) => GetUIComponent<UILineCtrlOne>("UI/Common/UILineOne", parent);
 
     /// <summary>A new copy each time; null, and a line in the log, when there is no such template.</summary>
