@@ -20,18 +20,11 @@ sealed partial class Database
         ("$state", member.ToByteArray()));
 
     /// <summary>With all that he has in the game.</summary>
-    public void Delete(Member member)
+    public void Delete(Member member) => WriteTogether(() =>
     {
-        using var transaction = _connection.BeginTransaction();
-        _transaction = transaction;
-        try
-        {
-            Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
-            Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
-            transaction.Commit();
-        }
-        finally { _transaction = null; }
-    }
+        Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
+        Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
+    });
 
     static string OutsideKey(string type, string outsideId) => $"{type} {outsideId}";
 

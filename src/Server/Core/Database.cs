@@ -71,19 +71,15 @@ sealed partial class Database : IDisposable
     public void Enter(Account account) => Write("INSERT OR REPLACE INTO account VALUES ($id, $owner, $device, $token, $login, $state)", ("$id", (long)account.UserId),
         ("$owner", account.Owner), ("$device", account.Device), ("$token", account.Token), ("$login", account.LastLogin), ("$state", account.Player.ToByteArray()));
 
-    /// <summary>Writes the player's state and an answer, or, when the program ends in between, neither.</summary>
+    /// <summary>Writes the player's state and an answer.</summary>
     public void Save(Account? account, (string Guid, long Time, byte[] Frame)? answer)
     {
         if (account == null && answer == null) return;
-        using var transaction = _connection.BeginTransaction();
-        _transaction = transaction;
-        try
+        WriteTogether(() =>
         {
             if (account != null) Write("UPDATE account SET state = $state WHERE userId = $id", ("$id", (long)account.UserId), ("$state", account.Player.ToByteArray()));
             if (answer is var (guid, time, frame)) Write("INSERT OR REPLACE INTO answer VALUES ($guid, $time, $frame)", ("$guid", guid), ("$time", time), ("$frame", frame));
-            transaction.Commit();
-        }
-        finally { _transaction = null; }
+        });
     }
 
     public void Dispose()
@@ -107,6 +103,19 @@ sealed partial class Database : IDisposable
     {
         using var row = Command(sql, key == null ? [] : [("$key", key)]).ExecuteReader();
         return row.Read() ? convert(row) : default;
+    }
+
+    /// <summary>When the program ends in between, nothing of it is written.</summary>
+    void WriteTogether(Action write)
+    {
+        using var transaction = _connection.BeginTransaction();
+        _transaction = transaction;
+        try
+        {
+            write();
+            transaction.Commit();
+        }
+        finally { _transaction = null; }
     }
 
     void Write(string sql, params (string, object?)[] values) => Command(sql, values).ExecuteNonQuery();

@@ -50,13 +50,24 @@ sealed class AccountService : Service
     object LogIn(JsonObject asked)
     {
         string type = Text(asked, "accountType"), token = Text(asked, "token");
+        Member? member;
         bool isNew = false;
-        Member member;
-        if (token != "") member = _members.FindByToken(token) is { } known && known.Type == type ? known : throw new Refusal(TokenUnknown);
-        else token = _members.LogIn(type, ProveOutsideId(type, asked), out member, out isNew);
-        // A computer belongs to somebody who may buy one.
-        if (type == Computer) member.Birthday = "19900101";
-        if (type == Phone) member.Phone = member.OutsideId;
+        if (token != "")
+        {
+            member = _members.FindByToken(token);
+            if (member?.Type != type) throw new Refusal(TokenUnknown);
+        }
+        else
+        {
+            string outsideId = ProveOutsideId(type, asked);
+            member = _database.FindMember(type, outsideId);
+            isNew = member == null;
+            // A computer belongs to somebody who may buy one.
+            member ??= new() { Id = _database.LastMemberId + 1, Type = type, OutsideId = outsideId, Birthday = type == Computer ? "19900101" : "" };
+            // The last one is worth nothing any more.
+            token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+            member.TokenDigest = Members.Digest(token);
+        }
         member.LastLogin = _world.Now;
         StartDay(member);
         _database.Save(member);
@@ -74,7 +85,7 @@ sealed class AccountService : Service
                 token,
                 isNewUser = isNew,
                 nickname = "",
-                phone = member.Phone,
+                phone = type == Phone ? member.OutsideId : "",
                 openId = member.OutsideId,
                 unionId = "",
                 serverTime = DateTimeOffset.FromUnixTimeSeconds((long)_world.Now).ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture),
