@@ -1,11 +1,20 @@
 namespace Brimwold;
 
-/// <summary>Turns while the sign-in takes its time.</summary>
+/// <summary>Keeps the player from touching anything during the sign-in. When that takes its time, something turns.</summary>
 public sealed class LoginIndicator : Component
 {
-    const float TurnPerFrame = -3.5f;
+    const float TurnPerFrame = -3.5f, Patience = .4f, FadeTime = .2f;
 
     public Node indicator = null!;
+
+    protected override void OnEnable()
+    {
+        var group = Node.GetOrAdd<Group>();
+        group.Alpha = 0;
+        Sequence.Of(this).Unscaled().Wait(Patience).Append(group.FadeTo(1, FadeTime));
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
 
     protected override void Update() => indicator.LocalTurn += TurnPerFrame;
 }

@@ -1,11 +1,18 @@
+using Quarn.CNUser;
+
 namespace Brimwold;
 
 /// <summary>The start panel: splash, agreement, sign-in.</summary>
-public sealed partial class GameLogicLogin : GameLogicStrategy
+public sealed class GameLogicLogin : GameLogicStrategy
 {
-    const float BackTime = 1.5f;
+    const float BackTime = 1.5f, TipTime = 1;
+
+    /// <summary>The player himself gave up.</summary>
+    static readonly int[] QuietCodes = [-100, -99];
 
     float _lastBack = -BackTime;
+    bool _updateOffered;
+    ProcessLogin? _process;
 
     public GameLogicState GetStrategyType() => GameLogicState.Login;
 
@@ -32,7 +39,7 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         {
             GLog.Log("--- offical android OnAndroidBack reset backtime");
             _lastBack = Time.Now;
-            QuarnTextTipManager.Instance.ShowTip(Text("AndroidBackClickTips"), 1);
+            ShowTip("AndroidBackClickTips");
         }
         else if (Time.Now > _lastBack)
         {
@@ -41,7 +48,7 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         }
     }
 
-    static void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
+    void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
     {
         panel.SetVersionInfo();
         panel.SetIsShowSlider(false);
@@ -50,28 +57,72 @@ public sealed partial class GameLogicLogin : GameLogicStrategy
         panel.SetIsShowButton(true);
         panel.progressRoot.Active = true;
         panel.buttonEnter.onClick = () => OnEnterClick(panel);
-        panel.showMsg1.onClick = () => ShowPage("server");
-        panel.showMsg2.onClick = () => ShowPage("termsOfSubscription");
-        panel.showMsg3.onClick = () => ShowPage("children");
+        panel.showMsg1.onClick = static () => ShowPage("server");
+        panel.showMsg2.onClick = static () => ShowPage("termsOfSubscription");
+        panel.showMsg3.onClick = static () => ShowPage("children");
         panel.showAgree.onClick = () => panel.ShowAggrement(Text("Page_Terms_Title"), Text("Page_Terms_Text"));
-        panel.ageTip.onClick = () => QuarnLoginPopupManager.Instance!.appAgeTip.Node.Active = true;
-        panel.mToggle.Value = false;
+        panel.ageTip.onClick = static () => Popups.appAgeTip.Node.Active = true;
+        SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
+        panel.mToggle.Changed += OnAgreementToggle;
+        OfferUpdate();
     }
 
-    static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
-    static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
-
-    static void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
+    void OfferUpdate()
     {
-        if (panel.mToggle.Value) OnLoginProcessComplete(panel);
-        else QuarnTextTipManager.Instance.ShowTip(Text("Start_Accept"), 1);
+        var config = QuarnCloudConfigManager.Instance.config;
+        bool isForce = config.upgradeType == 1;
+        if (!isForce && (config.upgradeType != 2 || _updateOffered)) return;
+        _updateOffered |= !isForce;
+        GLog.Log("--- handle cloud config Forceupdate url=" + config.upgradeURI);
+        Popups.OpenUpdatePopUp(isForce);
     }
 
-    static void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
+    static void OnAgreementToggle(bool on)
     {
+        GLog.Log("--- onToggle=" + on);
+        SdkRelay.IsUserAgreeUserAgreement = on;
+        if (on) PlatformHelper.Platform.onPrivacyAgreed();
+    }
+
+    void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        if (SdkRelay.IsUserAgreeUserAgreement) StartLoginProcess(panel);
+        else ShowTip("Start_Accept");
+    }
+
+    void StartLoginProcess(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        panel.buttonEnter.Node.Active = false;
+        Popups.OpenLoadingIndicator();
+        _process?.Clear();
+        _process = new();
+        _process.Start(_ => OnLoginProcessComplete(panel), process => OnLoginProcessError(panel, process));
+    }
+
+    void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        Popups.CloseLoadingIndicator();
+        _process = null;
         GLog.Log("--- ### quarn login success ");
+        PlatformHelper.Platform.channelUniqId = UserAccoutManager.Instance.CurrentAccount?.UID ?? "";
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);
         panel.toggleGroup.Active = false;
     }
+
+    void OnLoginProcessError(ApplicationLifecycleLoadingPanel_CN panel, ProcessLogin process)
+    {
+        panel.buttonEnter.Node.Active = true;
+        Popups.CloseLoadingIndicator();
+        if (!QuietCodes.Contains(process.code)) Popups.OpenNetworkError();
+        _process = null;
+        GLog.Log("-- login failed! msg=" + process.errorMsg);
+    }
+
+    /// <summary>Parts of the start panel.</summary>
+    static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance!;
+
+    static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
+    static void ShowTip(string key) => QuarnTextTipManager.Instance.ShowTip(Text(key), TipTime);
+    static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
 }

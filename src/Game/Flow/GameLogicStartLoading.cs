@@ -9,6 +9,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
 
     /// <summary>While the server is waited for.</summary>
     const int PercentPerSecond = 10;
+    const int LoginFailed = -1;
     const float EnterPause = .03f;
 
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
@@ -32,6 +33,9 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetLoadingPercent(5);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
+        Report(1);
+        QevGame.Sdk.Analytics?.Track_App_Install();
+        Report(10);
         panel.SetStep(StartLoadingStep.eDownloadResources);
         bool isS3Finish = false;
         S3SendMgr.Instance.Send(() => isS3Finish = true);
@@ -43,11 +47,16 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         DataCenter.Instance.LoadAll();
         QevGame.UI.LoadPanelTable();
         LoginActivityManager.Instance.Init();
+        QevGame.Sdk.Analytics?.Track_AppStart(false);
+        Report(20);
         BrimwoldOutside.InitData();
         BattleManager.InitData();
         yield return Wait.Frame;
+        Report(30);
         NetworkManager.Init();
+        Report(40);
         RegisterEffects();
+        Report(50);
         _isReady = true;
         yield return Wait.Frame;
         ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, isFirst: true));
@@ -64,8 +73,16 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         NetworkManager.Login(answer =>
         {
             player = answer;
-            NetworkManager.TrySyncCache(_ => finish = true);
-        }, _ => finish = true, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
+            NetworkManager.TrySyncCache(_ =>
+            {
+                if (isFirst) Report(70);
+                finish = true;
+            });
+        }, error =>
+        {
+            Report(LoginFailed, $"{error?.Code ?? 0}");
+            finish = true;
+        }, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
         while (!finish)
         {
             percent = Math.Min(percent + Math.Max((int)(Time.UnscaledDelta * PercentPerSecond), 1), MostAtLogin);
@@ -73,6 +90,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
             yield return Wait.Frame;
         }
 
+        if (isFirst) Report(80);
         panel.SetStep(StartLoadingStep.eEnterGame);
         while (percent < AlmostFull)
         {
@@ -82,8 +100,10 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         }
         panel.SetLoadingPercent(100);
         yield return Wait.RealSeconds(EnterPause);
+        if (isFirst) Report(90);
         ApplicationLifecycle.Instance!.TryStartCheckGameCenter();
         GlogExtension.LogBlue(isFirst ? "StartLoadingInit===========Finish" : "StartLoadingLoginOnly===========Finish");
+        Report(100);
         // He has logged out meanwhile.
         if (GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.StartLoading) yield break;
         if (isFirst && !VideoPanel.IsSeen)
@@ -96,4 +116,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
         if (player == null) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
     }
+
+    /// <summary>How far players get.</summary>
+    static void Report(int step, string error = "") => QevGame.Sdk.Analytics?.Track_Log_in(step, error);
 }

@@ -2,16 +2,13 @@ using System.Net;
 
 namespace Brimwold.Game.Tests;
 
-/// <summary>The real start with the real content, and a mail service that answers as it is told.</summary>
+/// <summary>The real start, and a mail service that answers as it is told.</summary>
 [Collection("Game")]
-public sealed class StartTests : GameTest
+public sealed class StartTests : StartTest
 {
     const string MonthGift = """{"code":0,"data":{"jsonStr":"{\"month_gift\":true}"}}""";
 
-    readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
     bool? _answered;
-
-    static ApplicationLifecycleLoadingPanel_CN Panel => ApplicationLifecycleLoadingPanel_CN.Instance!;
 
     [Fact]
     public void The_game_starts_in_its_order_and_waits_for_the_sign_in()
@@ -84,8 +81,9 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
-    public void What_the_player_has_is_there_after_a_restart()
+    public void What_the_player_has_is_there_after_a_restart_also_without_the_server()
     {
+        Down = BuildSettings.GameServerUrl;
         Start(MonthGift);
         Assert.Null(QevGame.User);
         Enter();
@@ -135,36 +133,10 @@ public sealed class StartTests : GameTest
         Assert.EndsWith(error, Logged.Find(entry => entry.Kind == LogKind.Error).Text ?? "");
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
-
     void Start(string answer)
     {
-        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
+        Start();
         HttpHosts.Serve(new Uri(QuarnMailManager.GetMailUrl()).Host, new Service(answer));
-        HttpHosts.Serve(new Uri(BuildSettings.TablesUrl).Host, new Service("not found"));
-        HttpHosts.Serve(new Uri(BuildSettings.GameServerUrl).Host, new Service("not found"));
-        Texts.Find = LanguageTexts.Instance.Find;
-        FirstScene.Open();
-    }
-
-    static bool IsOutside() => GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.Outside;
-
-    /// <param name="isNew">He has not seen more of the game than it remembers itself; all others know its story.</param>
-    static void Enter(bool isNew = false)
-    {
-        if (!isNew) VideoPanel.IsSeen = true;
-        App.Step();
-        StepUntil(() => Panel.background.Active);
-        Panel.mToggle.Click();
-        Panel.buttonEnter.IfSkipClickValid = true;
-        Panel.buttonEnter.Click();
-        Steps(ButtonCtrl.ClickDelay);
-        Assert.Equal(GameLogicState.StartLoading, GameLogicManager.Instance.GetCurrentStrategyType());
-        if (!isNew) StepUntil(IsOutside);
     }
 
     void Ask()

@@ -1,0 +1,72 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>A break from the battle, and the way home.</summary>
+public sealed class PauseUICtrl : UIBase
+{
+    const int Sound = 4;
+
+    public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!;
+    public Node SoundOnGO = null!, SoundOffGO = null!;
+    public QevText Text_KillCount = null!, Text_Gold = null!;
+
+    /// <summary>The question whether to leave lies over this window.</summary>
+    public override bool StaysOnBack => true;
+
+    public override void OnInit()
+    {
+        ButtonResume.onClick = CloseSelf;
+        ButtonBack.onClick = OnBackButtonClick;
+        ButtonSound.onClick = OnSoundClick;
+        ButtonDPSMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
+    }
+
+    public override void OnShow()
+    {
+        QevGame.Sound?.PlayUI(Sound, 1);
+        QevGame.Sdk.Analytics?.Track_OpenWindow("PAUSE");
+        GameModules.SetPause(true);
+        Text_KillCount.Value = $"{BattleManager.KillCount}";
+        Text_Gold.Value = $"{BattleManager.RewardState?.GetGold()}";
+        RefreshSoundIcon();
+    }
+
+    public override void OnClose() => GameModules.SetPause(false);
+
+    public override void OnBackButtonClick()
+    {
+        var language = LanguageManager.Instance;
+        QevGame.UI.ShowPopCommonFull(language.GetLanguageByTID("Tips_TitleHome"), language.GetLanguageByTID("Tips_ContentHome"), showClose: false, twoButtons: true,
+            closeOnMask: false, language.GetLanguageByTID("PausePanelExitPopResume"), language.GetLanguageByTID("PausePanelExitPopExit"), cost: null,
+            onOk: null, onCancel: QuitBattle, onWindowClosed: null);
+    }
+
+    void OnSoundClick()
+    {
+        if (QevGame.Sound is not { } sound) return;
+        sound.SetMusicEnable(!sound.GetMusicEnable());
+        sound.SetSoundEnable(!sound.GetSoundEnable());
+        RefreshSoundIcon();
+    }
+
+    void RefreshSoundIcon()
+    {
+        bool on = QevGame.Sound is { } sound && (sound.GetMusicEnable() || sound.GetSoundEnable());
+        (SoundOnGO.Active, SoundOffGO.Active) = (on, !on);
+    }
+
+    void QuitBattle()
+    {
+        QevGame.Sdk.Analytics?.SetGameEndType(EGameEndType.PauseQuit);
+        BattleManager.GameOver(finish: false, immediatelyExit: true);
+        WindowNavigator.OpenWithTransition(ReturnHome);
+    }
+
+    void ReturnHome()
+    {
+        CloseSelf();
+        BattleManager.GameFinish();
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+    }
+}

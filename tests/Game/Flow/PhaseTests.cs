@@ -1,0 +1,116 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class PhaseTests : StartTest
+{
+    readonly List<string?> _tips = [];
+
+    static bool IsOpen(WindowID id) => QevGame.UI.TryGetUI(id, out _);
+
+    [Fact]
+    public void Whoever_cannot_sign_in_is_told_so_and_tries_again()
+    {
+        Down = BuildSettings.AccountServerUrl;
+        Start();
+        VideoPanel.IsSeen = true;
+        SignIn();
+        var error = QuarnLoginPopupManager.Instance!.errorPopup;
+        StepUntil(() => error.Node.Active);
+        Assert.Equal("网络异常，请稍后重试。", error.Detail.Value);
+        Assert.False(QuarnLoginPopupManager.Instance.indicator.Node.Active);
+        error.btn_sure.Click();
+        Steps(ButtonCtrl.ClickDelay);
+        Assert.False(error.Node.Active);
+
+        Down = "";
+        Panel.buttonEnter.Click();
+        StepUntil(IsOutside);
+    }
+
+    [Fact]
+    public void Without_the_game_server_the_player_hears_of_it_on_the_main_screen()
+    {
+        Down = BuildSettings.GameServerUrl;
+        Start();
+        Enter();
+        Assert.Contains(Scene.All<TipsUICtrl>(), tip => tip.text1.Value == LanguageManager.Instance.GetLanguageByTID("Tips_NetError"));
+    }
+
+    [Fact]
+    public void After_logging_out_the_player_signs_in_again_on_a_fresh_panel()
+    {
+        Start();
+        Enter();
+        PlatformHelper.Platform.OnLoginOut();
+        StepUntil(() => Phase == GameLogicState.Login);
+        Assert.False(IsOpen(WindowID.MainUIPanel));
+        Enter();
+        Assert.True(IsOpen(WindowID.MainUIPanel));
+        StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
+    }
+
+    [Fact]
+    public void The_back_key_closes_windows_first_and_then_asks_before_it_quits()
+    {
+        Start();
+        Enter();
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _tips.Add(tip.GetString(0)));
+        QevGame.UI.ShowPopCommon("a", "b", true, null);
+        Back();
+        Assert.False(IsOpen(WindowID.PopCommon));
+        Assert.Empty(_tips);
+        Back();
+        Assert.Single(_tips);
+        Assert.False(App.QuitAsked);
+        Back();
+        Assert.True(App.QuitAsked);
+    }
+
+    [Fact]
+    public void Coming_back_to_the_main_screen_logs_in_again_but_not_to_a_battle()
+    {
+        Start();
+        Enter();
+        Assert.True(LogsInAfterBreak());
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.InGame, true);
+        Assert.False(LogsInAfterBreak());
+    }
+
+    [Fact]
+    public void Whoever_enters_a_battle_can_pause_it_and_go_home()
+    {
+        Start();
+        Enter();
+        WindowNavigator.OpenWithTransition(() =>
+        {
+            GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, isResume: false);
+            GameModules.GetGameModeManager().EnterGame();
+        });
+        StepUntil(() => BattleManager.State == BattleState.InGame);
+        Back();
+        Assert.True(GameModules.IsPaused);
+        App.ReportPaused(true);
+        Back();
+        Assert.True(IsOpen(WindowID.InGamePause));
+        Scene.All<PopCommonUIPanelCtrl>()[0].Button_Cancel.Click();
+        StepUntil(IsOutside);
+        StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        Assert.True(IsOpen(WindowID.MainUIPanel) && IsOpen(WindowID.Currency) && !GameModules.IsPaused && !GameModules.IsInBattle);
+    }
+
+    bool LogsInAfterBreak()
+    {
+        Logged.Clear();
+        App.ReportPaused(true);
+        App.ReportPaused(false);
+        return Logged.Exists(entry => entry.Text.Contains("[Login] -----------Start"));
+    }
+
+    static void Back()
+    {
+        Input.KeyDown(Key.Escape);
+        App.Step();
+        Input.KeyUp(Key.Escape);
+        App.Step();
+    }
+}

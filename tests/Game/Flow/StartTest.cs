@@ -1,0 +1,60 @@
+using System.Net;
+using Brimwold.Server;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The whole game with its own servers, from the first scene on.</summary>
+public abstract class StartTest : GameTest
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
+
+    protected static ApplicationLifecycleLoadingPanel_CN Panel => ApplicationLifecycleLoadingPanel_CN.Instance!;
+    protected static GameLogicState Phase => GameLogicManager.Instance.GetCurrentStrategyType();
+    protected static bool IsOutside() => Phase == GameLogicState.Outside;
+
+    /// <summary>The address of a service that cannot be reached.</summary>
+    protected string Down { get; set; } = "";
+
+    protected void Start()
+    {
+        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
+        var server = new LocalServer(new() { Folder = _folder, Seed = 1 });
+        foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
+        App.Stopped += server.Dispose;
+        Texts.Find = LanguageTexts.Instance.Find;
+        FirstScene.Open();
+    }
+
+    /// <param name="isNew">He has not seen more of the game than it remembers itself; all others know its story.</param>
+    protected static void Enter(bool isNew = false)
+    {
+        if (!isNew) VideoPanel.IsSeen = true;
+        SignIn();
+        StepUntil(() => Phase == GameLogicState.StartLoading);
+        if (!isNew) StepUntil(IsOutside);
+    }
+
+    protected static void SignIn()
+    {
+        App.Step();
+        StepUntil(() => Panel.background.Active);
+        Panel.mToggle.Value = true;
+        Panel.buttonEnter.IfSkipClickValid = true;
+        Panel.buttonEnter.Click();
+        Steps(ButtonCtrl.ClickDelay);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    sealed class Network(StartTest test, HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            test.Down != "" && request.RequestUri!.AbsoluteUri.StartsWith(test.Down) ? Task.FromResult(new HttpResponseMessage(HttpStatusCode.BadGateway))
+            : base.SendAsync(request, cancellationToken);
+    }
+}
