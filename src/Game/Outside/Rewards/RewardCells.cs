@@ -11,14 +11,23 @@ static class RewardCells
         pattern.Node.Active = false;
         foreach (var old in parent.Children.ToArray())
             if (old != pattern.Node) GameTools.DestroyGameObject(old);
-        foreach (var reward in rewards)
+        // All of them now, so that none has to make room for the next.
+        foreach (var cell in rewards.Select(reward => AddHidden(pattern, parent, reward)).ToArray())
         {
-            var cell = pattern.Node.Copy(parent).Get<RewardItemCtrl>()!;
-            cell.SetData(reward);
-            cell.Node.Active = true;
+            cell.Get<Group>()!.Alpha = 1;
             cell.PlayScaleAnim();
             QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
             yield return Wait.RealSeconds(pause);
         }
+    }
+
+    static RewardItemCtrl AddHidden(RewardItemCtrl pattern, Node parent, DropItemData reward)
+    {
+        var node = pattern.Node.Copy(parent);
+        node.GetOrAdd<Group>().Alpha = 0;
+        node.Active = true;
+        var cell = node.Get<RewardItemCtrl>()!;
+        cell.SetData(reward);
+        return cell;
     }
 }

@@ -153,7 +153,6 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         _opening = null;
         m_boxAnimation.Node.Active = EffectNode.Active = SkipBtn.Node.Active = OpenEquipOneCtrl.Node.Active = ContinueBtn.Node.Active = false;
         OpenEquipAllCtrl.Node.Active = true;
-        QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
         OpenEquipAllCtrl.ShowEquipAll(rewardList, LetGoOn);
         RefreshCloseText();
     }
