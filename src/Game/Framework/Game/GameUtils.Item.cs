@@ -48,13 +48,13 @@ public static partial class GameUtils
         public static ItemData ToItemData(RewardDto reward) => new((int)reward.ConfigId, (int)reward.Count);
         public static ItemData ToItemData(DropItemData drop) => new(drop.DropId, drop.DropCount);
 
-        /// <summary>Each currency once, with all that there is of it; everything else as it is.</summary>
-        public static List<DropItemData> MergeCurrencies(IEnumerable<DropItemData> items)
+        /// <summary>Each item once, with all that there is of it, and each piece of equipment for itself.</summary>
+        public static List<DropItemData> Merge(IEnumerable<DropItemData> items)
         {
             var merged = new List<DropItemData>();
             foreach (var item in items)
             {
-                int same = item.DropType == ItemType.eCurrency ? merged.FindIndex(other => other.DropId == item.DropId) : -1;
+                int same = item.DropType == ItemType.eEquip ? -1 : merged.FindIndex(other => other.DropId == item.DropId);
                 if (same < 0) merged.Add(item);
                 else merged[same] = new(item.DropId, merged[same].DropCount + item.DropCount);
             }
@@ -73,7 +73,7 @@ public static partial class GameUtils
         public static void RollbackCurrency(IEnumerable<DropItemData> items)
         {
             var info = GameDataHub.User.Info;
-            foreach (var item in MergeCurrencies(items))
+            foreach (var item in Merge(items))
                 if (item.DropId == (int)CurrencyType.Diamond) QevGame.Event.PushEvent(EventType.Main_Currency_SetDiamond, info.Diamond - item.DropCount);
                 else if (item.DropId == (int)CurrencyType.Gold) QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, info.Gold - item.DropCount);
                 else if (item.DropId == (int)CurrencyType.Power) QevGame.Event.PushEvent(EventType.Main_Currency_SetVitality, info.Power - item.DropCount);

@@ -12,6 +12,7 @@ public sealed class CommonRewardUICtrl : UIBase
 
     public RewardItemCtrl rewardOne = null!;
     public Node rewardRoot = null!;
+    public ScrollView rewardScroll = null!;
     public TapToCloseCtrl m_closeCtrl = null!;
     public Text RewardsTitle = null!;
 
@@ -26,7 +27,7 @@ public sealed class CommonRewardUICtrl : UIBase
     public override void OnShow()
     {
         _data = (CommonRewardData)TransferData!;
-        _rewards = GameUtils.Item.MergeCurrencies(_data.rewards ?? []);
+        _rewards = GameUtils.Item.Merge(_data.rewards ?? []);
         if (!_data.noCurrencyFly) GameUtils.Item.RollbackCurrency(_rewards);
         m_closeCtrl.Show(false);
         StartRoutine(PlayAddReward());
@@ -49,7 +50,14 @@ public sealed class CommonRewardUICtrl : UIBase
     IEnumerator<Wait> PlayAddReward()
     {
         // Portraits are shown where they are chosen.
-        yield return Wait.For(StartRoutine(RewardCells.Show(rewardOne, rewardRoot, _rewards.Where(reward => !ItemIdUtils.IsPortraitId(reward.DropId)), CellPause)));
+        var shown = _rewards.Where(reward => !ItemIdUtils.IsPortraitId(reward.DropId));
+        for (var cells = RewardCells.Show(rewardOne, rewardRoot, shown, CellPause); cells.MoveNext();)
+        {
+            // The last cell is always seen. Where there is nothing to scroll, a tap on the cells closes the window too.
+            rewardScroll.Position = default;
+            rewardScroll.Enabled = rewardRoot.Box!.Height > rewardScroll.Node.Box!.Height;
+            yield return cells.Current;
+        }
         m_closeCtrl.Show(true);
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class ItemFlyManager : CInstance<ItemFlyManager>
 
     public void FlyItems(List<DropItemData>? items, Vector3? startPos, Vector3? targetPos, FlyCountType countType)
     {
-        foreach (var item in GameUtils.Item.MergeCurrencies(items ?? [])) FlyItem(item, startPos, targetPos, null, countType);
+        foreach (var item in GameUtils.Item.Merge(items ?? [])) FlyItem(item, startPos, targetPos, null, countType);
     }
 
     /// <summary>With icons of that kind; null when their template is missing.</summary>

@@ -18,6 +18,9 @@ public sealed class UICurrency : UIBase
     public CurrencyLevelCtrl mLevelCtrl = null!;
     public ButtonCtrl Button_Power = null!, Button_Gold = null!, Button_Diamond = null!;
     public ButtonCtrl? Button_TalentStone;
+
+    /// <summary>Where the buttons lead to the shop.</summary>
+    public Node? Plus_Gold, Plus_Diamond;
     public Image Image_Power = null!, Image_Gold = null!, Image_Diamond = null!;
     public Text Text_Gold = null!, Text_Diamond = null!, Text_Time = null!, TextVitCost = null!;
     public Text? Text_TalentStone;
@@ -88,10 +91,12 @@ public sealed class UICurrency : UIBase
         GameUtils.UI.PowerPos = Image_Power.Node.Position;
     }
 
+    /// <summary>The amounts keep their colours while the shop is closed.</summary>
     void EnableShop(bool open)
     {
-        Button_Gold.SetEnable(open);
-        Button_Diamond.SetEnable(open);
+        Button_Gold.Interactable = Button_Diamond.Interactable = open;
+        GameTools.SetActiveSafe(Plus_Gold, open);
+        GameTools.SetActiveSafe(Plus_Diamond, open);
     }
 
     /// <param name="section">Of the shop.</param>
