@@ -9,7 +9,8 @@ namespace Brimwold.Desktop;
 /// The player of a tour: one finger, a keyboard and a camera. What he looks for may take a while to come; only then it counts as missing.
 /// </summary>
 /// <param name="save">Writes the screen as a picture of that name.</param>
-public sealed class TourPlayer(Action<string> save)
+/// <param name="restart">Ends the game and starts it with the same data.</param>
+public sealed class TourPlayer(Action<string> save, Action? restart = null)
 {
     const float Patience = 10, DragTime = .4f;
     Vector2? _finger;
@@ -105,6 +106,8 @@ public sealed class TourPlayer(Action<string> save)
         ArenaScene.Start();
         Step();
     }
+
+    public void Restart() => restart?.Invoke();
 
     public void Picture(string name) => save(name);
 

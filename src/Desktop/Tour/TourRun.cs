@@ -12,17 +12,27 @@ static class TourRun
         var tour = Tour.Read(file, File.ReadLines(file));
         var folder = Path.Combine("out", Path.GetFileNameWithoutExtension(file));
 
+        var own = game.Options.DataFolder == null ? Directory.CreateTempSubdirectory("brimwold-tour-").FullName : null;
+        var options = game.Options with { DataFolder = own ?? game.Options.DataFolder };
+
         using var errors = new ErrorWatch();
-        Offscreen.Start(game.Options);
-        Time.Clock = new TourClock();
-        Rand.Seed(1);
-        game.Begin(tour.Player);
-        App.Step();
-        bool passed = tour.Play(new TourPlayer(Save), errors);
+        Begin(TourClock.Evening);
+        bool passed = tour.Play(new TourPlayer(Save, () => Begin(Time.Clock.GetUtcNow())), errors);
         App.Stop();
+        if (own != null) Directory.Delete(own, recursive: true);
         if (!passed) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
+
+        void Begin(DateTimeOffset time)
+        {
+            // Also the end of the last run.
+            Offscreen.Start(options);
+            Time.Clock = new TourClock(time);
+            Rand.Seed(1);
+            game.Begin(tour.Player);
+            App.Step();
+        }
 
         void Save(string name)
         {
