@@ -24,5 +24,12 @@ public abstract class RewardTest : ContentTest
 
     protected static T? Find<T>(WindowID id) where T : UI.UIBase => Windows.TryGetUI(id, out var window) ? (T)window : null;
 
+    /// <summary>And waits until the same button can be clicked again.</summary>
+    protected static void Click(Button button)
+    {
+        button.Click();
+        Wait(.5f);
+    }
+
     protected static void Wait(float seconds) => Steps((int)MathF.Ceiling(seconds / Time.Step) + 1);
 }

@@ -124,9 +124,7 @@ public sealed class UICurrency : UIBase
     void ShowPower(int power)
     {
         if (mProgressCtrl.Alive()) (mProgressCtrl.max, mProgressCtrl.current) = (Info.MaxPower, power);
-        bool comesBack = power < Info.MaxPower;
-        if (comesBack == Text_Time.Node.Active) return;
-        Text_Time.Node.Active = comesBack;
+        Text_Time.Node.Active = power < Info.MaxPower;
         // The time is told with the next update.
         _refreshTimer = RefreshInterval;
     }

@@ -1,0 +1,57 @@
+namespace Brimwold.Game.Tests;
+
+public sealed class RewardWindowTests : RewardTest
+{
+    readonly List<string> _told = [];
+
+    [Fact]
+    public void Rewards_appear_one_by_one_and_fly_when_the_window_closes()
+    {
+        User.SetGold(100);
+        QevGame.Event.AddReceiver(EventType.Main_Currency_SetGold, evt => _told.Add($"{evt.GetInt(0)}"));
+        // A portrait is not shown, and gold counts as one.
+        Windows.ShowCommonReward([new(2, 10), new(5000001, 1), new(2, 20), new(6, 1)], onClose: () => _told.Add("closed"));
+        Assert.Equal(["70", "70"], _told);
+        var window = Find<CommonRewardUICtrl>(WindowID.CommonRewardUIPanel)!;
+        Steps(1);
+        Assert.False(window.m_closeCtrl.child.Active);
+        Wait(.3f);
+        Assert.Equal([(2, 30), (6, 1)], Cells(window.rewardRoot));
+        _told.Clear();
+        Click(window.m_closeCtrl.Button_Close!);
+        Wait(3);
+        Assert.Equal(["70", "closed", "100"], _told.Where(t => t is "70" or "100" or "closed"));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Rewards_that_come_meanwhile_are_shown_next()
+    {
+        Windows.ShowCommonReward([new(6, 1)], onClose: () => _told.Add("first"));
+        Windows.ShowCommonReward([new(7, 1)], onClose: () => _told.Add("second"));
+        Windows.CloseUI(WindowID.CommonRewardUIPanel);
+        Wait(.2f);
+        Assert.Equal([(7, 1)], Cells(Find<CommonRewardUICtrl>(WindowID.CommonRewardUIPanel)!.rewardRoot));
+        Windows.CloseUI(WindowID.CommonRewardUIPanel);
+        Assert.Equal(["first", "second"], _told);
+    }
+
+    [Theory]
+    [InlineData(1, "20 5")]
+    [InlineData(2, "20 5")]
+    [InlineData(999, "")]
+    public void A_new_level_brings_what_its_row_says_and_can_always_be_closed(int level, string counts)
+    {
+        var window = Open<ExpLevelUpUIPanelCtrl>(WindowID.ExpLevelUpUIPanel, level);
+        Wait(.5f);
+        Assert.False(window.ButtonClose.child.Active);
+        Wait(.8f);
+        Assert.Equal(counts, string.Join(' ', Cells(window.RewardRoot).Select(cell => cell.Count)));
+        Click(window.ButtonClose.Button_Close!);
+        Assert.False(GameModules.IsPaused);
+        Assert.Null(Find<ExpLevelUpUIPanelCtrl>(WindowID.ExpLevelUpUIPanel));
+    }
+
+    static IEnumerable<(int Id, int Count)> Cells(Node root) =>
+        root.Children.Where(cell => cell.Active).Select(cell => cell.Get<RewardItemCtrl>()!.RewardData!).Select(item => (item.DropId, item.DropCount));
+}
