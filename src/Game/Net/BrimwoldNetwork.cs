@@ -11,7 +11,11 @@ public static class BrimwoldNetwork
     public static void DoGameStart(Action? success = null, Action? fail = null)
     {
         var mode = GameModules.GetGameModeManager().GameMode;
-        NetworkManager.RequestMissionStart(mode, _ => success?.Invoke(), _ =>
+        NetworkManager.RequestMissionStart(mode, answer =>
+        {
+            DailyMissionManager.Instance.UpdateMissionData(answer.DailyPlayDto);
+            success?.Invoke();
+        }, _ =>
         {
             fail?.Invoke();
             // What the server will take when it hears of the battle.

@@ -21,7 +21,7 @@ static class LoginSteps
         ("items", static login => ItemInventory.OnLoginUpdate(login.Player.Items)),
         ("equipment", TakeEquipment),
         ("time", static login => { if (login.Player.Timestamp > 0) GameUtils.TimeMgr.SynTimestamp((long)login.Player.Timestamp); }),
-        ("daily missions", Nobody),
+        ("daily missions", static login => DailyMissionManager.Instance.UpdateMissionDataList(login.Player.DailyPlays)),
     ];
 
     /// <summary>After whoever asked for the login.</summary>
@@ -40,7 +40,7 @@ static class LoginSteps
     /// <summary>When the list of activities has come.</summary>
     public static readonly (string Name, Action<ActivityGetListResponse> Take)[] Activities =
     [
-        ("carnival", Nobody),
+        ("carnival", static list => CarnivalManager.Instance.ActivePoints = (int)(list.SevenDayDto?.Active ?? 0)),
         ("idle earnings", Nobody),
         ("level invest", Nobody),
         ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),

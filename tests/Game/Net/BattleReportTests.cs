@@ -26,6 +26,19 @@ public sealed class BattleReportTests : NetTest
     }
 
     [Fact]
+    public void A_daily_battle_takes_one_of_the_days_plays()
+    {
+        LogIn();
+        var mission = DailyMissionManager.Instance.Missions[0];
+        int plays = mission.ChallengeCount;
+        GameModules.GetGameModeManager().SetMode(GameMode.Daily, null, isResume: false);
+        bool started = false;
+        BrimwoldNetwork.DoGameStart(() => started = true);
+        StepUntil(() => started);
+        Assert.Equal((plays - 1, 25), (mission.ChallengeCount, User.Info.Power));
+    }
+
+    [Fact]
     public void What_was_counted_in_a_battle_is_sealed()
     {
         LogIn();
