@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Brimwold.Arena;
 using Brimwold.Engine;
@@ -11,7 +10,7 @@ namespace Brimwold.Bench;
 /// </summary>
 static class CrowdedArena
 {
-    const int Walkers = 500, Shots = 1000, Numbers = 200, Sparks = 20, Warmup = 120, Rounds = 121;
+    const int Walkers = 500, Shots = 1000, Numbers = 200, Sparks = 20;
 
     static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
 
@@ -28,20 +27,9 @@ static class CrowdedArena
             new Node("Sparks", battle.Node) { LocalPosition = battle.Hero.Node.Position + new Vector3(i % 5 * 4 - 8, 0, i / 5 * 8 - 12) }
                 .Add(new Particles { Picture = "ConfettiScrap", Size = .4f, Speed = 3, Rate = 20, Order = (int)Layer.Above });
 
-        var (bytes, times) = (new double[Rounds], new double[Rounds]);
-        for (int i = -Warmup; i < Rounds; i++)
-        {
-            Fill(battle);
-            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-            var sending = Batch.Sending;
-            // A tiny picture, so that a computer without a graphics card gets done as well.
-            App.Step(Time.Step, static () => Stage.Show(54, 96));
-            if (i < 0) continue;
-            times[i] = (Stopwatch.GetElapsedTime(start) - (Batch.Sending - sending)).TotalMilliseconds;
-            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        var frame = Frames.Measure(() => Fill(battle));
         App.Stop();
-        return (Timing.Median(bytes), Timing.Median(times));
+        return frame;
     }
 
     /// <summary>Replaces whatever is over, and keeps everybody on his feet.</summary>

@@ -1,3 +1,4 @@
+using Brimwold;
 using Brimwold.Content;
 using Brimwold.Engine;
 
@@ -19,6 +20,7 @@ if (files == null)
     return 2;
 }
 
+GameTemplates.Register();
 var problems = Checks.Run(files);
 foreach (var problem in problems) Console.WriteLine(problem);
 if (problems.Count > 0)

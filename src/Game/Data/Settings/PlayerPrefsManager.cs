@@ -12,6 +12,11 @@ public sealed partial class PlayerPrefsManager : SingleClass<PlayerPrefsManager>
     public PrefsBool Music { get; } = new("music", true);
     public PrefsBool Sound { get; } = new("sound", true);
     public PrefsBool Vibration { get; } = new("vibration", true);
+
+    /// <summary>On the player's pass.</summary>
+    public PrefsInt Portrait { get; } = new("portrait", Const.Portrait.PortraitDefaultId);
+    public PrefsInt PortraitFrame { get; } = new("portraitFrame", Const.Portrait.PortraitFrameDefaultId);
+
     public PrefsBool IfShowGdpr { get; } = new("Key_IfShowGdpr");
 
     /// <summary>The last switches of the makers, as JSON.</summary>

@@ -7,6 +7,7 @@ public sealed class MainUIPersonalSettingCtrl : MainUIButtonBase
 {
     public Box Rect = null!;
     public ButtonCtrl PersonalSettingButton = null!;
+    public Image PortraitImage = null!, PortraitFrameImage = null!;
     public RedNodeCtrl RedCtrl = null!;
 
     public override void Init() => Bind(PersonalSettingButton, RedCtrl, WindowID.PersonalSettingsPanel);
@@ -15,4 +16,11 @@ public sealed class MainUIPersonalSettingCtrl : MainUIButtonBase
     /// <summary>Before all others.</summary>
     public override int GetPriority() => 0;
     public override Box? GetTransform() => Rect;
+
+    public override void OnRefresh(bool shown)
+    {
+        var settings = PlayerPrefsManager.Instance;
+        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{settings.Portrait.Value}");
+        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{settings.PortraitFrame.Value}");
+    }
 }

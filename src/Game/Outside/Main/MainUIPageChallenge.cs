@@ -1,0 +1,38 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Harder runs of the chapters that the player has passed, and the first one that he will open next.</summary>
+public sealed class MainUIPageChallenge : MainUIPageBase
+{
+    public LoopScrollView m_scroll = null!;
+    public Node m_copyRoot = null!;
+
+    public override void OnInit() => m_copyRoot.Active = false;
+
+    public override void OnShow()
+    {
+        int current = GameDataHub.User.Chapter.GetCurrentChapterId();
+        var chapters = CsvAssistant.GetchallengeCsv().GetTable()
+            .Where(row => row.MissionID <= current)
+            .GroupBy(row => row.MissionID, row => row.ChallengeID)
+            .OrderBy(chapter => chapter.Key)
+            .Select(chapter => new ChallengeMissionData(chapter.Key, [.. chapter]));
+        m_scroll.ClearScrollView();
+        m_scroll.Init([.. chapters], cell => OnClickChallenge((MainChallengeItemCtrl)cell));
+    }
+
+    void OnClickChallenge(MainChallengeItemCtrl cell)
+    {
+        int id = cell.Id;
+        GLog.Log("{0}.onClickChallenge:{1}", GetType().Name, id);
+        if (!Challenge.IsUnlock(id)) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Challenge_Unlock_2"));
+        else if (!Challenge.IsFinished(id) || Challenge.IsRewardReceived(id)) QevGame.UI.OpenUI(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(id));
+        else NetworkManager.RequestCollectChallengeMissionBox(id, answer =>
+        {
+            QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+            QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
+            cell.Refresh();
+        }, null);
+    }
+}

@@ -1,0 +1,83 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>The player's pass: he chooses his portrait and its frame.</summary>
+public sealed class PersonalSettingsPanel : UIBase
+{
+    static readonly IEnumerable<int> Portraits = Enumerable.Range(5100001, 12), Frames = Enumerable.Range(5000001, 7);
+
+    public Text TitleText = null!, UseText = null!, TipsText = null!;
+    public ButtonCtrl UseButton = null!, ReviseButton = null!, CloseButton = null!, BlankBtn = null!, SettingButton = null!;
+    public PortraitPageCtrl PortraitPage = null!, PortraitFramePage = null!;
+    public Image PortraitImage = null!, PortraitFrameImage = null!;
+
+    /// <summary>Each tab twice: chosen, and not.</summary>
+    public List<ButtonCtrl> TabBtns = [];
+    public List<Text> TabTexts = [];
+
+    int m_portrait, m_frame;
+
+    static PlayerPrefsManager Settings => PlayerPrefsManager.Instance;
+
+    public override void OnInit()
+    {
+        UseButton.onClick = Use;
+        CloseButton.onClick = BlankBtn.onClick = CloseSelf;
+        SettingButton.onClick = () => QevGame.UI.OpenUI(WindowID.SettingUIPanel);
+        TabBtns[1].onClick = () => ShowTab(PortraitType.ePortrait);
+        TabBtns[3].onClick = () => ShowTab(PortraitType.ePortraitFrame);
+        // Nobody else sees the player's name.
+        ReviseButton.Node.Active = false;
+        PortraitPage.SetData(PortraitType.ePortrait, Portraits, Select);
+        PortraitFramePage.SetData(PortraitType.ePortraitFrame, Frames, Select);
+    }
+
+    public override void OnShow()
+    {
+        (m_portrait, m_frame) = (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        ShowTab(PortraitType.ePortrait);
+        Refresh();
+    }
+
+    public override void OnLanguageChange()
+    {
+        TitleText.Key = "PersonalSettingsPanel_Title";
+        UseText.Key = "UseText";
+        TipsText.Key = "PersonalSettingsPanel_TipsText";
+        for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Key = i < 2 ? "Tab_Portrait" : "Tab_PortraitFrame";
+    }
+
+    void ShowTab(PortraitType kind)
+    {
+        bool portraits = kind == PortraitType.ePortrait;
+        PortraitPage.Node.Active = TabBtns[0].Node.Active = TabBtns[3].Node.Active = portraits;
+        PortraitFramePage.Node.Active = TabBtns[1].Node.Active = TabBtns[2].Node.Active = !portraits;
+    }
+
+    void Select(PortraitType kind, int id)
+    {
+        if (kind == PortraitType.ePortrait) m_portrait = id;
+        else m_frame = id;
+        Refresh();
+    }
+
+    void Use()
+    {
+        Settings.Portrait.SetValue(m_portrait);
+        Settings.PortraitFrame.SetValue(m_frame);
+        QevGame.Event.PushEvent(EventType.UI_UpdatePersonalSettings);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{m_portrait}");
+        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{m_frame}");
+        PortraitPage.CellViewSelected(m_portrait);
+        PortraitFramePage.CellViewSelected(m_frame);
+        bool isNew = (m_portrait, m_frame) != (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        UseButton.Node.Active = isNew;
+        TipsText.Node.Active = !isNew;
+    }
+}

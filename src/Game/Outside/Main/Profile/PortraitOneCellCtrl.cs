@@ -1,0 +1,7 @@
+namespace Brimwold;
+
+/// <summary>A row of the list of portraits.</summary>
+public sealed class PortraitOneCellCtrl : Component
+{
+    public List<PortraitItemCtrl> ItemCtrlList = [];
+}

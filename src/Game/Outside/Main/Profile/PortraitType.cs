@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public enum PortraitType { ePortraitFrame, ePortrait }

@@ -1,0 +1,45 @@
+using Brimwold.UI;
+using Qev.UI;
+
+namespace Brimwold;
+
+/// <summary>The bag: all that the player owns besides currencies and equipment.</summary>
+public sealed class KnapsackPanelCtrl : UIBase
+{
+    /// <summary>Cells that take turns: those that can be seen, and a line more.</summary>
+    const int displayCount = 35;
+
+    public ButtonCtrl CloseButton = null!, CloseMask = null!;
+    public InfinityScrollGroup Scroller = null!;
+    public Text TitleText = null!, WarningText = null!;
+
+    List<ItemData> items = [];
+
+    public override void OnInit()
+    {
+        CloseButton.onClick = CloseMask.onClick = CloseSelf;
+        Scroller.copyItemChild.Active = false;
+        Scroller.RegUpdateCallback<RewardItemCtrl>(CreateItems);
+        Scroller.Init(displayCount, 0);
+    }
+
+    public override void OnShow()
+    {
+        items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
+        WarningText.Node.Active = items.Count == 0;
+        Scroller.SetItemCount(items.Count);
+        Scroller.RefreshAll();
+    }
+
+    public override void OnLanguageChange()
+    {
+        TitleText.Key = "Knapsack_Title";
+        WarningText.Key = "Knapsack_Empty";
+    }
+
+    void CreateItems(int index, RewardItemCtrl cell)
+    {
+        cell.SetData(items[index].ItemId, items[index].Count);
+        cell.OnClickAction = RewardItemCtrl.ShowInfo;
+    }
+}

@@ -1,0 +1,81 @@
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The main screen with its real template, tables and server.</summary>
+[Collection("Game")]
+public sealed class MainScreenTests : NetTest
+{
+    const int Challenges = (int)MainPageType.eChallenge, Battle = (int)MainPageType.eBattle, Talents = (int)MainPageType.eTalent;
+
+    public MainScreenTests()
+    {
+        GameTemplates.Register();
+        LogIn();
+        SystemUnlockStateManager.Instance.InitUnlockEntries();
+        User.Chapter.SetCurrentChapterId(4);
+    }
+
+    static MainUIPanel Panel => QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) ? (MainUIPanel)window : throw new InvalidOperationException("it is closed");
+    static float LightX => Panel.mButtonFront.Box!.AnchoredPosition.X;
+
+    static string Shown => string.Join(' ', Enumerable.Range(0, 5).Where(page => Panel.GetUIMainBase(page)!.Node.Active));
+    static string Widths => string.Join(' ', Panel.mDownCtrl.m_itemList.Select(tab => tab.Button.Node.Box!.Width));
+
+    [Fact]
+    public void Exactly_one_page_is_shown_and_its_tab_is_the_wide_one()
+    {
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(3);
+        Assert.Equal(("2", 0, "225 225 360 225 225"), (Shown, LightX, Widths));
+        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, Challenges);
+        Steps(30);
+        Assert.Equal(("3", 184, "225 225 225 360 225"), (Shown, LightX, Widths));
+        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, -1);
+        QevGame.Event.PushEvent(EventType.UIMain_DeepLinkJumpToIndex, Battle, 2);
+        Assert.Equal(("2", 2), (Shown, User.Chapter.GetSelectedMission()));
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+    }
+
+    [Fact]
+    public void It_opens_on_the_page_that_the_player_comes_from()
+    {
+        GameModules.GetGameModeManager().SetMode(GameMode.Challenge, 11);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(1);
+        Assert.Equal(("3", 184), (Shown, LightX));
+        // Its tab stands where the animation leads, without playing it.
+        Assert.Equal(0, Panel.Node.Find("DownRoot/Down/Button_3/child")!.Box!.AnchoredPosition.X, .1);
+        GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1);
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Assert.Equal("2", Shown);
+    }
+
+    [Fact]
+    public void A_locked_tab_tells_why()
+    {
+        var tips = new List<string?>();
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Panel.mDownCtrl.m_itemList[Talents].Button.onClick!();
+        Assert.Equal([SystemUnlockManager.Instance.GetPageLockTip(Talents)], tips);
+        Assert.Equal("2", Shown);
+        Panel.mDownCtrl.m_itemList[Challenges].Button.onClick!();
+        Assert.Equal("3", Shown);
+    }
+
+    [Fact]
+    public void What_follows_from_a_new_tab_is_not_lost_when_the_screen_closes()
+    {
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        var tab = Panel.mDownCtrl.m_itemList[(int)MainPageType.eEquip].Button.Node;
+        int checks = 0;
+        QevGame.Event.AddReceiver(EventType.UIMain_UpdateShowSystemUnlock, _ => checks++);
+        QevGame.Event.PushEvent(EventType.UIMain_UpdateSystemUnlock, FunctionId.Page_Equip);
+        Steps(3);
+        Assert.Equal(0, checks);
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        Assert.Equal((1, 1f), (checks, tab.LocalScale.X));
+    }
+}

@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>What a frame of the running game costs, without the time that the graphics card takes.</summary>
+static class Frames
+{
+    const int Warmup = 120, Rounds = 121;
+
+    /// <param name="prepare">Before each frame.</param>
+    public static (double Bytes, double Milliseconds) Measure(Action? prepare = null)
+    {
+        var (bytes, times) = (new double[Rounds], new double[Rounds]);
+        for (int i = -Warmup; i < Rounds; i++)
+        {
+            prepare?.Invoke();
+            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            var sending = Batch.Sending;
+            // A tiny picture, so that a computer without a graphics card gets done as well.
+            App.Step(Time.Step, static () => Stage.Show(54, 96));
+            if (i < 0) continue;
+            times[i] = (Stopwatch.GetElapsedTime(start) - (Batch.Sending - sending)).TotalMilliseconds;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        return (Timing.Median(bytes), Timing.Median(times));
+    }
+}

@@ -1,0 +1,36 @@
+using Brimwold.Desktop;
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>A frame of the main screen while the player only looks at it.</summary>
+static class MainScreen
+{
+    const string Way = """
+        wait for buttonEnter
+        wait for no splash
+        tap mToggle
+        tap buttonEnter
+        wait for Text_Info
+        tap Button_Close
+        wait for no TransitionUI
+        wait for MainUIPanel
+        """;
+
+    static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
+
+    public static Figure MeasureGarbage() => new("main-garbage", Frame.Value.Bytes, 0);
+    public static Figure MeasureTime() => new("main-frame", Frame.Value.Milliseconds, 2);
+
+    static (double, double) Measure()
+    {
+        var game = new GameStart(new Options());
+        using var errors = new ErrorWatch();
+        Offscreen.Start(game.Options);
+        game.Begin(null);
+        if (!Tour.Read("way", Way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
+        var frame = Frames.Measure();
+        App.Stop();
+        return frame;
+    }
+}
