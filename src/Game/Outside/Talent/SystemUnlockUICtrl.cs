@@ -11,7 +11,7 @@ public sealed class SystemUnlockUICtrl : UIBase
 
     public Text TextTitle = null!, SystemUnlockName = null!, TextTap = null!;
     public QevImage ImageIcon = null!;
-    public Node TitleParent = null!, TapParent = null!, EffectRoot = null!, EffectFlyEnd = null!;
+    public Node BGParent = null!, TitleParent = null!, TapParent = null!, EffectRoot = null!, EffectFlyEnd = null!;
     public Animator SystemUnlockAni = null!;
     public TapToCloseCtrl TapToClose = null!;
     public Curve MoveCurve = null!;
@@ -61,7 +61,7 @@ public sealed class SystemUnlockUICtrl : UIBase
     void IconMove()
     {
         TapToClose.OnClose = null;
-        TitleParent.Active = TapParent.Active = false;
+        BGParent.Active = TitleParent.Active = TapParent.Active = false;
         var target = GetButtonPosition(Feature);
         EffectFlyEnd.Position = target;
         Sequence.Of(this).Unscaled()

@@ -21,11 +21,14 @@ public sealed class PortraitPageCtrl : Component
             var cells = row.Get<PortraitOneCellCtrl>()!.ItemCtrlList;
             for (int i = 0; i < cells.Count; i++)
             {
-                cells[i].Node.Active = i < line.Length;
-                if (i >= line.Length) continue;
-                int id = line[i];
-                cells[i].Init(kind, id, () => onSelect(kind, id));
-                m_items.Add(cells[i]);
+                if (i < line.Length)
+                {
+                    int id = line[i];
+                    cells[i].Init(kind, id, () => onSelect(kind, id));
+                    m_items.Add(cells[i]);
+                }
+                // Its place stays empty, so that the others stand below those of the rows above.
+                else foreach (var part in cells[i].Node.Children) part.Active = false;
             }
         }
     }
