@@ -44,8 +44,8 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(1);
         Assert.Equal(("3", 184), (Shown, LightX));
-        // Its tab stands where the animation leads, without playing it.
-        Assert.Equal(0, Panel.Node.Find("DownRoot/Down/Button_3/child")!.Box!.AnchoredPosition.X, .1);
+        // The animation that leads there is over.
+        Assert.Equal(Panel.mButtonFront.Position.X, Panel.mDownCtrl.m_itemList[Challenges].Button.Node.Position.X, .1);
         GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1);
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
