@@ -81,7 +81,7 @@ public sealed class MainUIPanel : UIBase
         foreach (var (id, receiver) in m_receivers) QevGame.Event.AddReceiver(id, receiver);
         UpdateRedNode();
         MainUIPopSequence.StartPopSequence(this);
-        int target = (int)MainUIPopSequence.GetMainPageIndex();
+        int target = (int)GameModules.GetGameModeManager().GetMainPageIndex();
         if (target != m_currentPage) PlayTabAnimations(m_currentPage, target, instant: true);
         m_currentPage = target;
         m_pageSlots[target].Select();

@@ -35,10 +35,6 @@ public static class MainUIPopSequence
         AddPopCount(UnlockKind, SystemUnlockStateManager.Instance.ProcessUnlocking());
     }
 
-    /// <summary>Where the player comes from.</summary>
-    public static MainPageType GetMainPageIndex() =>
-        GameModules.GetGameModeManager().GameMode == GameMode.Challenge ? MainPageType.eChallenge : MainPageType.eBattle;
-
     /// <summary>Tells why, when the feature is still locked.</summary>
     public static bool CheckOpenWithTip(FunctionId id)
     {
