@@ -6,7 +6,7 @@ namespace Brimwold;
 /// Angles and shapes on the ground. Angles are in degrees, from the top of the screen (z) to the right (x). A sector covers the angles from
 /// its mark to its mark plus its span, which may be below 0.
 /// </summary>
-public static class EcsMath
+public static partial class EcsMath
 {
     const float Radian = MathF.PI / 180;
 

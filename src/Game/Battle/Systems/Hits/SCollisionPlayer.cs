@@ -1,6 +1,28 @@
 namespace Brimwold;
 
+/// <summary>The nearest monster that touches the hero hurts him.</summary>
 public sealed class SCollisionPlayer(EntityWorld world) : BattleSystem(world)
 {
-    public override void Update(float seconds) { }
+    /// <summary>He is reached a little before he is touched.</summary>
+    const float Reach = .1f;
+
+    readonly Query _monsters = world.All.With<CEntityEnemy, CEntityShapeData, CEntityProperty>().Without<CDestroyDelay>();
+
+    public override void Update(float seconds)
+    {
+        var hero = BattleManager.PlayerState!;
+        if (hero.IsInvincible || hero.IsDead) return;
+        var (best, nearest) = (float.PositiveInfinity, default(Entity));
+        foreach (var entity in _monsters)
+        {
+            if (World.Get<CId>(entity).HasFlag(ComponentFlags.CEnemyNoCollision)) continue;
+            float reach = World.Get<CEntityShapeData>(entity).Radius + hero.GetColliderRadius() + Reach;
+            float distance = EcsMath.SqrDistance(World.Get<Translation>(entity).Value, hero.Position);
+            if (distance <= reach * reach && distance < best) (best, nearest) = (distance, entity);
+        }
+        if (nearest == default) return;
+        var stats = World.Get<CEntityProperty>(nearest).EntityStats;
+        BattleManager.Report!.AddPlayerHitCount((int)stats.Ap);
+        hero.TakeDamage((int)stats.Ap, stats.EntityId, DamageSource.Collision);
+    }
 }

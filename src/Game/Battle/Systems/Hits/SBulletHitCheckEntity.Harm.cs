@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+// How much a hit hurts.
+public sealed partial class SBulletHitCheckEntity
+{
+    void Hit(in Contact contact)
+    {
+        var (bullet, unit, rate) = contact;
+        var (property, id) = (World.Get<CBulletPropertyData>(bullet), World.Get<CId>(unit));
+        if (IsHero(unit))
+        {
+            int harm = (int)property.BulletStats.Ap;
+            BattleManager.Report!.AddPlayerHitCount(harm);
+            BattleManager.PlayerState!.TakeDamage(harm, property.BulletStats.EntityId, DamageSource.Bullet);
+            _hits.Add(new(property.BulletStats.BulletId, unit, id.ComponentFlags, default, false));
+            return;
+        }
+        // An earlier hit of this frame may have killed it.
+        if (World.Get<CDestroy>(unit).Destroy) return;
+        var view = GoManager.GetData(id.Index)!;
+        if (World.Get<CShield>(unit).Value > 0)
+        {
+            view.SetShieldFx(--World.Get<CShield>(unit).Value);
+            BattleManager.CreateFloatingText(view.Root.Position, 0, FloatingTextType.Shield);
+        }
+        bool isWall = id.HasFlag(ComponentFlags.CWall);
+        var (damage, type) = isWall ? ((long)property.BulletStats.Ap, FloatingTextType.DamageNormal) : Roll(unit, id, property, rate);
+        if (!isWall) Take(unit, id, property, damage);
+        int shown = (int)Math.Min(damage, int.MaxValue);
+        view.PlayHitFeedback(shown, property.HitColorType, property.HitSoundId, property.FxHitId, type);
+        Go2Ecs.TakeDamageEvent(id.Index, shown);
+        BattleManager.DpsMeter.AddDamage(property.BulletStats.WeaponId, shown, id.Index);
+        bool isCritical = type is FloatingTextType.DamageCrit or FloatingTextType.DamageSuperCrit;
+        _hits.Add(new(property.BulletStats.BulletId, unit, id.ComponentFlags, default, isCritical));
+        if (World.Get<CDestroy>(unit).Destroy) _kills.Add(new(property.BulletStats.BulletId, unit, id.ComponentFlags, view.Root.Position, isCritical));
+    }
+
+    void Take(Entity unit, in CId id, in CBulletPropertyData property, long damage)
+    {
+        ref var hp = ref World.Get<CHp>(unit);
+        hp.Value -= damage;
+        if (hp.Value < 1) World.Get<CDestroy>(unit).Destroy = true;
+        if (id.HasFlag(ComponentFlags.CRoadblock)) return;
+        float push = property.IgnoreMass ? property.BulletStats.HitStrength : property.BulletStats.HitStrength / World.Get<CEntityProperty>(unit).EntityStats.Mass;
+        ref var back = ref World.Get<CHitBack>(unit);
+        if (float.IsFinite(push) && push >= 1) back.Strength = Math.Max(back.Strength, (int)push);
+    }
+
+    /// <summary>A hit may be critical, more than critical, or deadly; bosses do not die of one.</summary>
+    (long Damage, FloatingTextType Type) Roll(Entity unit, in CId id, in CBulletPropertyData property, float rate)
+    {
+        var hero = BattleUnitRegistry.PlayerStats;
+        bool isBoss = id.HasFlag(ComponentFlags.CBoss | ComponentFlags.CBossCloned);
+        var critical = property.CritUnifiedValue;
+        if (critical == EnumCritUnified.UnifiedNone) critical = BattleUnitRegistry.RollCritType();
+        if (critical == EnumCritUnified.Seckill)
+        {
+            if (!isBoss) return (World.Get<CHp>(unit).Value, FloatingTextType.DamageSecKill);
+            critical = Chance(hero.GetSuperCritProb()) ? EnumCritUnified.SuperCrit : Chance(hero.GetCritProb()) ? EnumCritUnified.Crit : EnumCritUnified.None;
+        }
+        var (factor, type) = critical switch
+        {
+            EnumCritUnified.SuperCrit => (Constant.SuperCritValue, FloatingTextType.DamageSuperCrit),
+            EnumCritUnified.Crit => (Constant.CritValue + hero.GetCritValuePlus(), FloatingTextType.DamageCrit),
+            _ => (1f, FloatingTextType.DamageNormal),
+        };
+        if (ComponentFlags.ContainBossAndElite(id.ComponentFlags)) factor *= 1 + hero.GetApFinalAdditionPercentBossElite();
+        return ((long)(property.BulletStats.Ap * factor * rate), type);
+    }
+
+    static bool Chance(float percent) => percent > 0 && Rand.Float(0, 100) <= percent;
+}
