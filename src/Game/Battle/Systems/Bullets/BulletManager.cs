@@ -2,24 +2,80 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Shows the bullets, and remembers whom each has hit.</summary>
-public sealed partial class BulletManager : MonoGlobalSingleton<BulletManager>
+/// <summary>Knows how bullets look, and whom each has hit.</summary>
+public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
 {
-    /// <returns>−1 when there is no room or nothing to see.</returns>
-    public int GetBullet(int resourceId, Vector3 position, float scale, float angle) => -1;
-    public void Recycle(int index) { }
+    readonly List<EffectSeries?> _series = [];
+    readonly Dictionary<int, int> _places = [];
+
+    /// <summary>Until when somebody is safe from a bullet.</summary>
+    readonly Dictionary<(int Bullet, int Unit), float> _safe = [];
+    readonly List<(int, int)> _over = [];
+    readonly Dictionary<int, FxBase> _trails = [];
+    int _trailNumber;
+    float _clock;
+
+    /// <returns>Its picture, for <see cref="GetSeries"/>; −1 when there is nothing to see.</returns>
+    public int GetBullet(int resourceId)
+    {
+        if (resourceId == 0) return -1;
+        if (_places.TryGetValue(resourceId, out int place)) return place;
+        var path = CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId)?.Path.Trim();
+        if (path == null) GLog.LogError("Can't find resource config by id: {0}", resourceId);
+        _places.Add(resourceId, place = _series.Count);
+        _series.Add(path == null ? null : Assets.Load<EffectSeries>(path));
+        return place;
+    }
+
+    public EffectSeries? GetSeries(int place) => place < 0 ? null : _series[place];
 
     /// <summary>Whether it may hurt him now. If so he is safe from it for a while.</summary>
-    public bool ContainHitEntity(int bulletKey, int entityKey, float hitDuringTime) => true;
-    public void RemoveData(int bulletKey) { }
+    public bool ContainHitEntity(int bulletKey, int entityKey, float hitDuringTime)
+    {
+        if (_safe.TryGetValue((bulletKey, entityKey), out float until) && until > _clock) return false;
+        _safe[(bulletKey, entityKey)] = _clock + hitDuringTime;
+        return true;
+    }
 
     /// <summary>What a bullet leaves when it ends.</summary>
-    public void FireBulletCreateBullet(int destroyBulletId, in WeaponStats destroyWeaponStats, Vector3 pos, bool isPlayerFire) { }
+    public void FireBulletCreateBullet(int destroyBulletId, in WeaponStats destroyWeaponStats, Vector3 pos, bool isPlayerFire)
+    {
+        var left = CsvAssistant.GetBulletCsv().GetRowByKey(destroyBulletId)?.DestroyCreateBulletParams;
+        if (left.GetInt("Id") is > 0 and var id)
+            EntityFactory.GetDestroyLauncherCreator(destroyBulletId).FireBullet(left.GetInt("Trajectory", 1), id, destroyWeaponStats, pos, isPlayerFire);
+        else GLog.LogError("Can't fire destroy bullet, bullet id : {0}.", destroyBulletId);
+    }
 
-    /// <returns>−1 when there is no room.</returns>
-    public int GetTrail(int trailId, Vector3 pos, float scale) => -1;
-    public void UpdateTrailPos(int key, Vector3 pos) { }
-    public void RecycleTrail(int key) { }
+    /// <summary>Follows a drop that flies.</summary>
+    public int GetTrail(int trailId, Vector3 pos, float scale)
+    {
+        _trails.Add(++_trailNumber, FxManager.Get(trailId, pos, scale, -1));
+        return _trailNumber;
+    }
 
-    public void Clear() { }
+    public void UpdateTrailPos(int key, Vector3 pos)
+    {
+        if (_trails.TryGetValue(key, out var trail)) trail.Node.Position = pos;
+    }
+
+    public void RecycleTrail(int key)
+    {
+        if (_trails.Remove(key, out var trail)) trail.Recycle();
+    }
+
+    public void Clear()
+    {
+        foreach (var trail in _trails.Values) trail.Recycle();
+        _trails.Clear();
+        _safe.Clear();
+    }
+
+    protected override void Update()
+    {
+        _clock += Time.Delta;
+        _over.Clear();
+        foreach (var (pair, until) in _safe)
+            if (until <= _clock) _over.Add(pair);
+        foreach (var pair in _over) _safe.Remove(pair);
+    }
 }

@@ -13,8 +13,6 @@ public sealed class SDestroyBullet(EntityWorld world) : BattleSystem(world)
             if (!World.Get<CDestroy>(entity).Destroy) continue;
             var (id, bullet, property) = (World.Get<CId>(entity), World.Get<CBulletTransformData>(entity), World.Get<CBulletPropertyData>(entity));
             World.Delete(entity);
-            manager.RemoveData(id.Index);
-            manager.Recycle(bullet.BulletIndex);
             if (property.FxDestroyId != 0) FxManager.Get(property.FxDestroyId, bullet.Position, property.BulletStats.ShapeRadius);
             if (property.DestroyCreateBullet)
                 manager.FireBulletCreateBullet(id.EntityId, property.WeaponStats, bullet.Position, isPlayerFire: !id.HasFlag(ComponentFlags.CBulletEnemy));

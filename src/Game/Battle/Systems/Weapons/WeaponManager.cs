@@ -14,5 +14,8 @@ public sealed partial class WeaponManager : MonoGlobalSingleton<WeaponManager>
     public void RemoveWeapon(int id) { }
 
     public void SetEnable(bool enable) => Enable = enable;
+    /// <summary>Their bullets are gone.</summary>
+    public void ClearWeaponRemoveIds() => RemovedWeaponIds.Clear();
+
     public void Clear() { }
 }

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Draws all bullets of a layer.</summary>
+/// <param name="layer">One of the words in which the series tell where they belong.</param>
+sealed class BulletView(string layer) : Drawable
+{
+    /// <summary>Shots fly at the height of a chest: they are seen that much above the ground over which they are.</summary>
+    const float Height = 1.3f;
+
+    readonly Query _bullets = BattleWorld.World.All.With<CBulletTransformData>();
+
+    protected override void Draw(Painter painter, in Place place)
+    {
+        var (world, manager) = (BattleWorld.World, BulletManager.Instance);
+        foreach (var entity in _bullets)
+        {
+            ref readonly var bullet = ref world.Get<CBulletTransformData>(entity);
+            if (manager.GetSeries(bullet.BulletIndex) is not { } series || series.Drawn != layer) continue;
+            // They were drawn flying to the right.
+            var (sin, cos) = MathF.SinCos((90 - bullet.Angle) * (MathF.PI / 180));
+            float lift = layer == "below" ? 0 : Height;
+            var matrix = new Matrix3x2(cos, sin, -sin, cos, bullet.Position.X, bullet.Position.Z + lift);
+            painter.Sprite(Frame(series, entity), series.WorldScale * bullet.Scale, new Place(matrix * place.Matrix, place.Alpha), new Paint(Color));
+        }
+    }
+
+    /// <summary>Not all flicker together.</summary>
+    static Sprite Frame(EffectSeries series, Entity entity) => series.Length <= 0
+        ? series.Frames[0]
+        : series.Frames[(int)((Time.Now + entity.Slot % 7 * .1f) % series.Length / series.Length * series.Frames.Count)];
+}
