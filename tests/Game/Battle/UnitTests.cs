@@ -10,6 +10,7 @@ public sealed class UnitTests : BattleTest
     public UnitTests()
     {
         Enter();
+        WeaponManager.Instance.Clear();
         Steps(1);
     }
 

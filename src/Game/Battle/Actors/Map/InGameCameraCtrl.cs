@@ -3,8 +3,24 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>Looks straight down at the hero, and darkens what he cannot see.</summary>
-public sealed partial class InGameCameraCtrl : Component
+public sealed class InGameCameraCtrl : Component
 {
+    /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
+    const float WidthRatio = .5625f;
+
+    /// <summary>So much is seen beyond the walls.</summary>
+    const float Beyond = 3;
+
+    /// <summary>By which the view grows in a second.</summary>
+    const float GrowSpeed = 1.25f;
+
+    readonly Camera _camera = new();
+    readonly RoundMask _mask = new() { Order = (int)BattleLayer.Night, Color = Color.Parse("#0B0B2A").WithAlpha(.94f) };
+    Node _dark = null!;
+    float _size = Constant.BaseScreenView, _wanted = Constant.BaseScreenView, _mapWidth = float.MaxValue;
+    float _darkness, _wantedDarkness, _darkenSpeed, _softness;
+    bool _follows;
+
     /// <summary>Null when there is no battle.</summary>
     public static InGameCameraCtrl? Instance { get; private set; }
 
@@ -13,24 +29,93 @@ public sealed partial class InGameCameraCtrl : Component
     public float BoundaryHeight { get; private set; }
 
     /// <summary>The picture follows the hero from now on.</summary>
-    public void GameStart() { }
+    public void GameStart() => _follows = true;
 
     /// <param name="size">Half the height that a screen of 9 by 16 shows.</param>
-    public void SetSizeImmediately(float size) { }
+    public void SetSizeImmediately(float size)
+    {
+        (_size, _wanted) = (size, size);
+        Apply();
+    }
 
     /// <inheritdoc cref="SetSizeImmediately"/>
-    public void SetSize(float size) { }
+    public void SetSize(float size) => _wanted = size;
 
     /// <summary>No more than half this width is ever seen.</summary>
-    public void SetMapWidth(float width) { }
+    public void SetMapWidth(float width)
+    {
+        _mapWidth = width;
+        Apply();
+    }
 
-    public bool ContainInScreen(Vector3 pos) => true;
+    public bool ContainInScreen(Vector3 pos) =>
+        Math.Abs(pos.X - Node.Ground.X) < BoundaryWidth && Math.Abs(pos.Z - Node.Ground.Y) < BoundaryHeight;
 
     /// <param name="radius">0 shows everything, 1 nothing.</param>
     /// <param name="smooth">How soft its edge is.</param>
     /// <param name="duration">In seconds.</param>
-    public void SetMask(float radius, float smooth, float duration) { }
+    public void SetMask(float radius, float smooth, float duration) =>
+        (_wantedDarkness, _softness, _darkenSpeed) = (radius, smooth, Math.Abs(radius - _darkness) / Math.Max(duration, Time.Step));
 
-    protected override void Wake() => Instance = this;
-    protected override void OnDestroy() => Instance = null;
+    protected override void Wake()
+    {
+        Instance = this;
+        Node.Add(_camera);
+        Node.Add<AudioListener>();
+        _dark = new Node("Dark", Node);
+        _dark.Add(_mask);
+        Apply();
+        BattleManager.BattleListener.Add("InGame_Event_CameraSize", OnCameraSizeEvent);
+    }
+
+    protected override void OnDestroy()
+    {
+        BattleManager.BattleListener.Remove("InGame_Event_CameraSize", OnCameraSizeEvent);
+        if (Instance == this) Instance = null;
+    }
+
+    protected override void LateUpdate()
+    {
+        _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
+        if (_size != _wanted)
+        {
+            _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
+            Apply();
+        }
+        if (!_follows || BattleManager.PlayerState is not { } hero) return;
+        var (x, z) = (hero.Position.X, hero.Position.Z);
+        if (InGameMapCtrl.Instance is { } map)
+        {
+            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth);
+            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight);
+        }
+        Node.Ground = new(x, z);
+        ShowDark(hero.Position);
+    }
+
+    /// <summary>As far as the view shows little beyond the wall.</summary>
+    static float Within(float at, float ground, float seen)
+    {
+        float room = Math.Max(ground / 2 + Beyond - seen, 0);
+        return Math.Clamp(at, -room, room);
+    }
+
+    void Apply()
+    {
+        BoundaryWidth = Math.Min(_mapWidth, _size * WidthRatio);
+        BoundaryHeight = BoundaryWidth * Screen.Height / Screen.Width;
+        _camera.HalfHeight = BoundaryHeight;
+    }
+
+    void ShowDark(Vector3 hero)
+    {
+        _dark.Active = _darkness > 0;
+        _dark.Ground = new(hero.X, hero.Z);
+        (_mask.Radius, _mask.Softness) = ((1 - _darkness) * BoundaryHeight, _softness * BoundaryHeight / 5);
+    }
+
+    void OnCameraSizeEvent(object[] args)
+    {
+        if (GameAssistant.GetListenerParam<int[]>(args, 0, []) is [> 0 and var size, ..]) SetSize(size);
+    }
 }

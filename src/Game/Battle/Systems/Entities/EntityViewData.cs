@@ -6,7 +6,7 @@ namespace Brimwold;
 public sealed partial class EntityViewData
 {
     /// <summary>Room that a monster keeps round it for one of its body: a crowd in which everybody can be seen.</summary>
-    const float Elbows = 1.7f;
+    const float Elbows = 1.7f, HeroElbows = .1f;
     const int WallType = 4, BoxType = 5;
 
     readonly SheetFigure _crowd;
@@ -61,7 +61,8 @@ public sealed partial class EntityViewData
     internal void Show(in EntityStats stats, EntitySpawnKind kind, int counterKind)
     {
         (SpawnKind, EnemyCounterType) = (kind, counterKind);
-        (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, Elbows * stats.ShapeRadius * stats.ShapeRate);
+        // The crowd touches the hero, and he goes through it.
+        (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, kind == EntitySpawnKind.Player ? HeroElbows : Elbows * stats.ShapeRadius * stats.ShapeRate);
         Model.LocalScale = new(stats.ShapeRate);
         ShowCrowd();
         NavAgent.Enabled = true;

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class FightTests : BattleTest
+{
+    const int Nightcap = 11001;
+
+    public FightTests()
+    {
+        Enter();
+        Steps(2);
+    }
+
+    static EntityWorld World => BattleWorld.World;
+
+    static Entity Create(int id, float x, float z) =>
+        Go2Ecs.Find(EntityFactory.CreateEntity(id, new(x, 0, z), EntitySpawnKind.EnemyFollow)!.Index);
+
+    [Fact]
+    public void The_hero_beats_those_who_come_to_him()
+    {
+        for (int i = 0; i < 8; i++) Create(Nightcap, 8 * MathF.Sin(i), 8 * MathF.Cos(i));
+        Steps(60 * 20);
+        Assert.True(BattleManager.KillCount >= 4, $"{BattleManager.KillCount} of 8 have fallen, the hero has {BattleManager.PlayerState!.Hp}");
+        Assert.Equal(8 - BattleManager.KillCount, GoManager.EnemyCount);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Who_is_touched_is_hurt_again_and_again()
+    {
+        Create(Nightcap, .5f, 0);
+        WeaponManager.Instance.Clear();
+        Steps(60);
+        var hero = BattleManager.PlayerState!;
+        Assert.InRange(hero.Hp, hero.MaxHp - 11 * 6, hero.MaxHp - 8 * 6);
+    }
+
+    public static TheoryData<IBulletTypeParam?, float, float> Paths => new()
+    {
+        { null, 0, 0 },
+        { new BulletParam_Straight(Vector3.UnitX * 5), 18, 0 },
+        { new BulletParam_Sin(2, 1, Vector3.UnitZ), 2 * MathF.Sin(18), 18 },
+        { new BulletParam_Satellite(3, 72, 0, false, default), 3, 0 },
+        { new BulletParam_Arc(Vector3.UnitZ, 360), 0, 0 },
+        { new BulletParam_FlyBack(Vector3.UnitX, 36), 0, 0 },
+        { new BulletParam_Bezier(new(0, 0, 18), new(5, 0, 9)), 0, 18 },
+        { new BulletParam_TrackPlayer(2, 90, 90, Vector3.UnitX), 18, 0 },
+    };
+
+    [Theory, MemberData(nameof(Paths))]
+    public void Bullets_know_their_way(IBulletTypeParam? way, float x, float z)
+    {
+        const int pellet = 100111;
+        // 18 units, or degrees, a second, for as long as it takes.
+        float usual = CsvAssistant.GetBulletCsv().GetRowByKey(pellet)!.Speed;
+        var stats = AttributeSet.Create().Set(Stat.BulletSpeedRate, 18 / usual).Set(Stat.BulletLifeTimeRate, 100);
+        EntityFactory.CreateBullet(pellet, stats, default, true, way, 0, copyStats: false);
+        var bullet = World.All.With<CBulletTransformData>().GetEnumerator();
+        Assert.True(bullet.MoveNext());
+        World.Remove<CBulletDistanceDispose>(bullet.Current);
+        Steps(60);
+        Assert.InRange(Vector3.Distance(World.Get<CBulletTransformData>(bullet.Current).Position, new(x, 0, z)), 0, .7f);
+    }
+
+    [Theory]
+    [InlineData(0, 90, 3, 0, true)]
+    [InlineData(0, 90, -3, 0, false)]
+    [InlineData(90, -90, 3, 3, true)]
+    [InlineData(350, 40, 0, 3, true)]
+    [InlineData(0, 90, 0, 9, false)]
+    public void A_sweep_hits_those_before_it(float mark, float span, float x, float z, bool hits) =>
+        Assert.Equal(hits, EcsMath.CheckInRange(default, new(x, 0, z), new CBulletShapeData(3, 0, 0, 0, 5, mark, span), .5f));
+}
