@@ -3,7 +3,7 @@ using Brimwold.UI;
 namespace Brimwold;
 
 /// <summary>Shows a piece of equipment; also a cell of lists. A click tells the cell itself.</summary>
-public sealed partial class EquipOneCtrl : ItemRender
+public sealed class EquipOneCtrl : ItemRender
 {
     public ButtonCtrl ChildButton = null!;
     public Text? ButtonText;
@@ -11,6 +11,7 @@ public sealed partial class EquipOneCtrl : ItemRender
     public Image ImageBG = null!, ImageIcon = null!, Image_Type = null!, ImageQuality_Grade = null!;
     public Image? Image_TypeParent, Image_Rank;
     public Node LevelParent = null!, WearParent = null!;
+    public Node? UpParent;
     public RedNodeCtrl? RedCtrl;
 
     [NotKept] public EquipItemData? EquipData { get; private set; }
@@ -41,6 +42,23 @@ public sealed partial class EquipOneCtrl : ItemRender
         SetRank(item.GetRank());
     }
 
+    public override void UpdateWearUI() => RefreshEquipRedDot();
+
+    /// <summary>A dot for what the hero should put on, an arrow for what he wears and can improve.</summary>
+    public void RefreshEquipRedDot()
+    {
+        var flags = EquipData == null ? EquipRedDotFlags.eNone : EquipManager.Instance.GetRedDotState(EquipData);
+        bool wear = (flags & (EquipRedDotFlags.eCanWear | EquipRedDotFlags.eBetter)) != 0;
+        RedCtrl?.SetType(RedNodeType.eRedWear);
+        ShowRed(wear);
+        ShowMark(UpParent, !wear && (flags & EquipRedDotFlags.eWearCanLevelUp) != 0, "UI/Common/Equip_Up");
+    }
+
+    public void ShowRed(bool show)
+    {
+        if (RedCtrl.Alive()) RedCtrl.Value = show ? 1 : 0;
+    }
+
     /// <summary>Below 1 it has none.</summary>
     public void SetRank(int rank)
     {
@@ -49,11 +67,7 @@ public sealed partial class EquipOneCtrl : ItemRender
     }
 
     /// <summary>The mark of what the hero wears.</summary>
-    public void UpdateWear()
-    {
-        WearParent.Active = EquipData?.IsWearing() == true;
-        if (WearParent is { Active: true, ChildCount: 0 }) UIResourceCreator.CreateFromTemplate("UI/MainUI/EquipUI/EquipWear", WearParent);
-    }
+    public void UpdateWear() => ShowMark(WearParent, EquipData?.IsWearing() == true, "UI/MainUI/EquipUI/EquipWear");
 
     public void HideWear() => WearParent.Active = false;
     public void ShowLevel(bool show) => LevelParent.Active = show;
@@ -84,5 +98,12 @@ public sealed partial class EquipOneCtrl : ItemRender
         ImageQuality_Grade.Node.Active = grade > 0;
         ImageQuality_Grade.Sprite = item.GetGradeSprite();
         TextQuality_Grade.Value = $"{grade}";
+    }
+
+    /// <summary>The mark is made when it is first seen.</summary>
+    static void ShowMark(Node? place, bool show, string template)
+    {
+        GameTools.SetActiveSafe(place, show);
+        if (show && place is { ChildCount: 0 }) UIResourceCreator.CreateFromTemplate(template, place);
     }
 }

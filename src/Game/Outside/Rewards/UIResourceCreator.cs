@@ -17,9 +17,6 @@ public static class UIResourceCreator
     public static UIItemCtrl? CreateItemDefault(Node? parent = null) => GetUIComponent<UIItemCtrl>("UI/Common/Item/Item_Default", parent);
     public static RewardItemCtrl? CreateRewardItemBig(Node? parent = null) => GetUIComponent<RewardItemCtrl>("UI/Common/Item/RewardItemBig", parent);
 
-    /// <summary>The arrow that marks better equipment.</summary>
-    public static Node? CreateEquipUp(Node? parent = null) => CreateFromTemplate("UI/Common/Equip_Up", parent);
-
     /// <summary>A cell for a piece of equipment.</summary>
     public static EquipOneCtrl? CreateEquipOne(Node? parent = null) => GetUIComponent<EquipOneCtrl>("UI/MainUI/EquipUI/EquipOne", parent);
 
