@@ -11,6 +11,10 @@ public static partial class SpriteManager
     public static Sprite? GetSprite(string atlasName, string spriteName) => ResourceManager.GetSprite(atlasName, spriteName);
 
     public static Sprite? GetUICommon(string name) => GetSprite(ATLAS_UICOMMON, name);
+
+    /// <summary>Of equipment; below 1 it has none.</summary>
+    public static Sprite? GetRankIcon(int rank) => rank < 1 ? null : GetUICommon($"UICommon_RankIcon_{rank:D2}");
+
     public static Sprite? GetMain(string name) => GetSprite(ATLAS_MAIN, name);
     public static Sprite? GetTalentIcon(string name) => GetSprite(ATLAS_TALENT, name);
     public static Sprite? GetEquipUI(string value) => GetSprite(ATLAS_EQUIPUI, value);

@@ -63,7 +63,7 @@ public sealed class EquipOneCtrl : ItemRender
     public void SetRank(int rank)
     {
         GameTools.SetActiveSafe(Image_Rank, rank > 0);
-        if (Image_Rank.Alive() && rank > 0) Image_Rank.Sprite = SpriteManager.GetUICommon($"UICommon_RankIcon_{rank:D2}");
+        if (Image_Rank.Alive()) Image_Rank.Sprite = SpriteManager.GetRankIcon(rank);
     }
 
     /// <summary>The mark of what the hero wears.</summary>

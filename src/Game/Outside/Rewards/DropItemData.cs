@@ -8,18 +8,14 @@ public sealed class DropItemData(int dropId, int dropCount)
     public ItemType DropType => CommonItemDataUtil.GetItemType(DropId);
     public ItemType PropType => DropType;
 
-    /// <summary>The pictures of a cell; null where there is none. Only equipment tells the part of the body that wears it.</summary>
+    /// <summary>The picture and the frame of its quality; null where there is none.</summary>
     /// <returns>False when the table does not know the item.</returns>
-    public bool GetSprites(out Sprite? icon, out Sprite? background, out Sprite? partBackground, out Sprite? partIcon)
+    public bool GetSprites(out Sprite? icon, out Sprite? background)
     {
-        icon = background = partBackground = partIcon = null;
-        if (CommonItemDataUtil.CreateCommonItemData(DropId) is not { } look) return false;
-        icon = SpriteManager.GetSprite(look.AtlasIcon, look.Icon);
-        background = SpriteManager.GetSprite(look.AtlasBg, look.IconBg);
-        if (EquipItemDataExpand.GetEquipCfgRow(DropId) is not { } equip) return true;
-        partBackground = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(look.Quality)?.equipPartBgName ?? "");
-        partIcon = SpriteManager.GetEquipUI($"EquipUI_Type_{equip.part}");
-        return true;
+        var look = CommonItemDataUtil.CreateCommonItemData(DropId);
+        icon = look == null ? null : SpriteManager.GetSprite(look.AtlasIcon, look.Icon);
+        background = look == null ? null : SpriteManager.GetSprite(look.AtlasBg, look.IconBg);
+        return look != null;
     }
 
     /// <summary>The kind, the id and the count, as <see cref="GameUtils.Item.ToDropItemData(string)"/> reads them.</summary>

@@ -45,8 +45,16 @@ public sealed partial class RewardItemCtrl
             EquipTextQuality.Color = color;
             EquipTextQuality.Value = LanguageManager.Instance.GetLanguageByID(EquipItemDataUtils.GetColorQualityRow(equip.GetQuality())?.nameID ?? 0);
         }
+        ShowPart(equip);
         ShowGrade(equip);
         SetRank(equip.GetRank());
+    }
+
+    void ShowPart(EquipItemData equip)
+    {
+        if (!EquipTypeParent.Alive() || !EquipType.Alive() || equip.GetPartSprite() is not { } part) return;
+        EquipTypeParent.Node.Active = true;
+        (EquipTypeParent.Sprite, EquipType.Sprite) = (equip.GetPartBgSprite(), part);
     }
 
     void ShowGrade(EquipItemData equip)
@@ -61,17 +69,12 @@ public sealed partial class RewardItemCtrl
     /// <returns>False, and a sign in place of the picture, for an item that the table does not know.</returns>
     bool ShowPictures(DropItemData item)
     {
-        bool known = item.GetSprites(out var icon, out var background, out var partBackground, out var partIcon);
+        bool known = item.GetSprites(out var icon, out var background);
         fgImage.Sprite = icon ?? Sprites.Missing;
         if (!known) return false;
         if (icon == null) GLog.LogError("RewardItem == 找不到fg图标：{0}", item.DropId);
         if (background != null) bgImage.Sprite = background;
         else GLog.LogError("RewardItem == 找不到bg图标：{0}", item.DropId);
-        if (partIcon != null && EquipTypeParent.Alive() && EquipType.Alive())
-        {
-            EquipTypeParent.Node.Active = true;
-            (EquipTypeParent.Sprite, EquipType.Sprite) = (partBackground, partIcon);
-        }
         return true;
     }
 }

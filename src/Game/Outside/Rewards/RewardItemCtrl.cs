@@ -67,7 +67,7 @@ public sealed partial class RewardItemCtrl : Component
     public void SetRank(int rank)
     {
         GameTools.SetActiveSafe(RankIcon, rank > 0);
-        if (RankIcon.Alive() && rank > 0) RankIcon.Sprite = SpriteManager.GetUICommon($"UICommon_RankIcon_{rank:D2}");
+        if (RankIcon.Alive()) RankIcon.Sprite = SpriteManager.GetRankIcon(rank);
     }
 
     public void SetRootVisible(bool visible) => scaleRoot.Active = visible;
