@@ -24,11 +24,14 @@ public sealed class CurrencyBarTests : RewardTest
         Assert.Equal(("7", "12/30", "19:0"), (_bar.Text_Gold.Value, _bar.mProgressCtrl.Text.Value, _bar.Text_Time.Value[..4]));
         Assert.Equal(start + 2400, User.Info.PowerTimestamp);
 
+        // It has been full for an hour.
         User.SetPower(30);
+        User.SetPowerTimestamp(GameUtils.TimeMgr.FakeServeUTC - 3600);
         Assert.False(_bar.Text_Time.Node.Active);
         Currency.ConsumeVitality(5);
+        Wait(.9f);
         Assert.True(_bar.Text_Time.Node.Active);
-        Assert.Equal("-5", _bar.TextVitCost.Value);
+        Assert.Equal(("-5", "25/30"), (_bar.TextVitCost.Value, _bar.mProgressCtrl.Text.Value));
     }
 
     [Fact]

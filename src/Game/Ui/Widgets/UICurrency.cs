@@ -78,7 +78,7 @@ public sealed class UICurrency : UIBase
         if (_refreshTimer < RefreshInterval) return;
         _refreshTimer = 0;
         GameDataHub.User.TryRecoverPower(GameUtils.TimeMgr.FakeServeUTC, out _, out _, out _, out int secondsToNext, apply: true);
-        Text_Time.Value = UIAssistant.GetGameTimeString(secondsToNext);
+        if (Text_Time.Node.Active) Text_Time.Value = UIAssistant.GetGameTimeString(secondsToNext);
     }
 
     /// <summary>As soon as the layout has placed them.</summary>

@@ -27,6 +27,8 @@ public static class Currency
     public static void ConsumeVitality(int amount)
     {
         if (GetVitality() < amount) GLog.LogError("Currency  ConsumeVitality Error:Current Vit Not Enough:{0} ", GetVitality());
+        // As the server does: from full on, time counts anew.
+        if (GetVitality() >= Info.MaxPower) GameDataHub.User.SetPowerTimestamp(GameUtils.TimeMgr.FakeServeUTC);
         SetPower(GetVitality() - amount);
         QevGame.Event.PushEvent(EventType.Currency_ConsumeVitality, amount);
     }
