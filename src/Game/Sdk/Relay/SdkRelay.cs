@@ -1,5 +1,4 @@
 using Quarn.CNUser;
-using CallBackType = Brimwold.SdkRelayDefine.CallBackType;
 
 namespace Brimwold;
 
@@ -8,18 +7,11 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
 {
     public SdkRelayBridge PlatformBridge { get; } = new SdkRelayBridge_Desktop();
 
-    public void AddEvent(string eventName, Action<int, string> callback, CallBackType type = CallBackType.OneTime) => PlatformBridge.AddInterestEvent(eventName, callback, type);
-
     /// <summary>Calls a service whose answer comes as an event.</summary>
-    /// <returns>0 when the service begins; -1 when a name is missing.</returns>
-    public int CallFunctionWithEventName(string functionName, string resultEventName, Action<int, string> resultHandler, string jsonStrMsg, CallBackType callBackType = CallBackType.OneTime)
+    /// <returns>0 when the service begins.</returns>
+    public int CallFunctionWithEventName(string functionName, string resultEventName, Action<int, string> resultHandler, string jsonStrMsg)
     {
-        if (string.IsNullOrEmpty(functionName) || string.IsNullOrEmpty(resultEventName))
-        {
-            SdkRelayLog.LogWarning($"--- CallFunctionWithEventName failed! param {(string.IsNullOrEmpty(functionName) ? "functionName" : "resultEventName")} is empty");
-            return -1;
-        }
-        AddEvent(resultEventName, resultHandler, callBackType);
+        PlatformBridge.AddInterestEvent(resultEventName, resultHandler);
         return PlatformBridge.CallFunction(functionName, jsonStrMsg);
     }
 
@@ -32,10 +24,6 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
         HLog.LogWarning("--- try oauth failed!channelId=" + channelId);
         return SdkRelayDefine.Unknown;
     }
-
-    public int TryLogout(string? channelId) =>
-        channelId == BuildSettings.ChatAppChannel ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_WX_LOGOUT, "") :
-        channelId == UserAccount.ChannelQQ ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_QQ_LOGOUT, "") : SdkRelayDefine.Unknown;
 
     /// <param name="payChannelId">101 or 102.</param>
     /// <param name="action">Gets 0 when it is paid, -2 when the player did not want to.</param>

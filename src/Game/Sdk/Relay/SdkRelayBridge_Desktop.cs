@@ -34,13 +34,11 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
     public override string GetString(string name) => name switch
     {
         "VersionName" => BuildSettings.AppVersion,
-        "AF_STORE" => "desktop",
         "oaid" => GetOaid(),
         _ => "",
     };
 
     public override int GetInt(string name) => name == "PlatformType" ? (int)EnumPlatformType.CHANNEL_OFFICAL : 0;
-    public override bool GetBool(string name) => name == "IS_FIRST_OPEN" && SdkRelay.IsFirstOpen == 0;
 
     /// <summary>A number by which advertisers know a device, made up by the game.</summary>
     static string GetOaid()
