@@ -50,7 +50,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         try
         {
             callBack?.Invoke(answer);
-            // A battle that cannot be reported now is no secret either, unless the player is offline and knows it.
+            // That a battle has to be reported later is told too, unless the player is offline and knows it.
             if (ifForce || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect) DealWithErrorCode(message, answer.Code);
         }
         finally

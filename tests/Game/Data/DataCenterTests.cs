@@ -48,7 +48,7 @@ public sealed class DataCenterTests : RecordTest
         Battle.PlayerRecord.Exp = 1.5f;
         Restart();
         Assert.Equal(("device", ulong.MaxValue, 6.5), (User.Account.DeviceId, User.Account.TransId, User.Info.TotalRecharge));
-        Assert.Equivalent(new ItemData(3, 70) { RowId = 9 }, User.Items.Items.Single());
+        Assert.Equal((9ul, 3, 70), User.Items.Items.Select(item => (item.RowId, item.ItemId, item.Count)).Single());
         Assert.Equal(4, User.Chapter.CurrentChapterId);
         Assert.Equal([101, 102], User.Chapter.SnapshotDropEquipIds);
         Assert.Empty(User.Chapter.ChallengeRecords);

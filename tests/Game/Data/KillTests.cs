@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Brimwold.Game.Tests;
@@ -26,12 +25,7 @@ public sealed class KillTests : RecordTest
     /// <returns>The last number that was saved half a second before the end.</returns>
     int PlayAndKill(int milliseconds)
     {
-        string program = Path.ChangeExtension(typeof(KilledGame).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
-        using var game = Process.Start(new ProcessStartInfo(program, ["-explicit", "only", "-method", $"{typeof(KilledGame)}.{nameof(KilledGame.Play)}"])
-        {
-            RedirectStandardOutput = true,
-            Environment = { [KilledGame.FolderVariable] = Folder },
-        })!;
+        using var game = SecondGame.Start(typeof(KilledGame), nameof(KilledGame.Play), Folder);
         var saved = new ConcurrentQueue<(long Time, int Number)>();
         game.OutputDataReceived += (_, line) =>
         {

@@ -2,10 +2,8 @@ namespace Brimwold.Game.Tests;
 
 /// <summary>Changes its records in every frame and tells each number that it has saved, until it is killed.</summary>
 [Collection("Game")]
-public sealed class KilledGame() : RecordTest(Environment.GetEnvironmentVariable(FolderVariable))
+public sealed class KilledGame() : RecordTest(SecondGame.Folder)
 {
-    public const string FolderVariable = "BRIMWOLD_RECORDS";
-
     [Fact(Explicit = true)]
     public void Play()
     {

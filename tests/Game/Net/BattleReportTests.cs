@@ -67,7 +67,7 @@ public sealed class BattleReportTests : NetTest
         App.Stop();
         for (int battles = 0; battles < 200;)
         {
-            using var game = KilledPlayer.Start(Folder);
+            using var game = SecondGame.Start(typeof(KilledPlayer), nameof(KilledPlayer.Fights), Folder);
             int seen = 0;
             for (int last = Random.Shared.Next(1, 60); seen < last; seen++)
             {

@@ -1,28 +1,20 @@
-using System.Diagnostics;
-
 namespace Brimwold.Game.Tests;
 
-/// <summary>A game in a process of its own. It fights over a bad network until somebody kills it.</summary>
+/// <summary>Fights over a bad network until somebody kills the game.</summary>
 [Collection("Game")]
-public sealed class KilledPlayer() : NetTest(Environment.GetEnvironmentVariable(Place))
+public sealed class KilledPlayer() : NetTest(SecondGame.Folder)
 {
-    const string Place = "KILLED_PLAYER", Count = "Battles";
+    const string Count = "Battles";
 
     public static int Battles => Prefs.GetInt(Count);
-
-    public static Process Start(string folder) => Process.Start(
-        new ProcessStartInfo("dotnet", [typeof(KilledPlayer).Assembly.Location, "-explicit", "only", "-method", $"{typeof(KilledPlayer)}.{nameof(Fights)}"])
-        {
-            RedirectStandardOutput = true,
-            Environment = { [Place] = folder },
-        })!;
 
     [Fact(Explicit = true)]
     public void Fights()
     {
         var random = new Random();
         if (random.Next(2) == 0) LogIn();
-        while (true)
+        // Nobody may be left to kill it.
+        for (long end = Environment.TickCount64 + 60_000; Environment.TickCount64 < end;)
         {
             int trouble = random.Next(9);
             Device.SimulateOffline = trouble == 0;
