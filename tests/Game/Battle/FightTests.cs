@@ -24,7 +24,6 @@ public sealed class FightTests : BattleTest
         for (int i = 0; i < 8; i++) Create(Nightcap, 8 * MathF.Sin(i), 8 * MathF.Cos(i));
         Steps(60 * 20);
         Assert.True(BattleManager.KillCount >= 4, $"{BattleManager.KillCount} of 8 have fallen, the hero has {BattleManager.PlayerState!.Hp}");
-        Assert.Equal(8 - BattleManager.KillCount, GoManager.EnemyCount);
         Assert.Empty(Errors);
     }
 

@@ -3,19 +3,46 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>Lends the effects of the battle, by the rows of their table.</summary>
-public static partial class FxManager
+public static class FxManager
 {
+    static Pools Shared => OnePerRun<Pools>.Instance;
+
     /// <summary>Lives as long as its row tells, or until it is given back.</summary>
-    public static FxBase Get(int fxId, Vector3 pos, float scale) => new FxCommon();
+    public static FxBase Get(int fxId, Vector3 pos, float scale) => Lend(fxId, pos, Shared.Field, scale, null);
 
     /// <param name="duringTime">Seconds; below 0 until it is given back.</param>
-    public static FxBase Get(int fxId, Vector3 pos, float scale, float duringTime) => new FxCommon();
+    public static FxBase Get(int fxId, Vector3 pos, float scale, float duringTime) => Lend(fxId, pos, Shared.Field, scale, duringTime);
 
     /// <summary>Follows a node.</summary>
-    public static FxBase Get(int fxId, Vector3 pos, Node parent, float scale) => new FxCommon();
+    public static FxBase Get(int fxId, Vector3 pos, Node parent, float scale) => Lend(fxId, pos, parent, scale, null);
 
-    public static void PreloadFx(int fxId) { }
+    /// <summary>Has its pictures drawn ahead of need.</summary>
+    public static void PreloadFx(int fxId) => Shared.Find(fxId);
 
     /// <param name="force">Also those that stay for the next battle.</param>
-    public static void Clear(bool force) { }
+    public static void Clear(bool force)
+    {
+        foreach (var pool in Shared.All.Values) pool.Clear(force);
+    }
+
+    static FxBase Lend(int fxId, Vector3 pos, Node parent, float scale, float? time)
+    {
+        var pool = Shared.Find(fxId);
+        var fx = pool.Take(parent, pos);
+        fx.SetScale(pool.Scale * scale);
+        fx.SetTime(time ?? pool.LifeTime);
+        return fx;
+    }
+
+    sealed class Pools
+    {
+        public readonly Node Field = new("Effects") { Persistent = true };
+        public readonly Dictionary<int, FxPool> All = [];
+
+        public FxPool Find(int fxId)
+        {
+            if (!All.TryGetValue(fxId, out var pool)) All.Add(fxId, pool = new(fxId, Field));
+            return pool;
+        }
+    }
 }

@@ -3,8 +3,23 @@ namespace Brimwold;
 /// <summary>Sends the waves of a mission, one after the other.</summary>
 public sealed partial class FlushManager
 {
+    /// <summary>Beyond the ground, in the widest view.</summary>
+    const float ViewMargin = 3;
+
+    readonly Queue<FlushControl_Monster> _controls = [];
+    readonly List<int> _bosses = [];
+    MissionRow _config = null!;
+    Action? _finish;
+    ConditionBase? _condition;
+    FlushControl_Exp? _experience;
+    StateCounter _stop;
+    float _nextWaveTime;
+    bool _hasStarted;
+
+    public FlushControl_Monster? CurrentControl { get; private set; }
+
     /// <summary>0 when none is running.</summary>
-    public int CurrentWaveId { get; private set; }
+    public int CurrentWaveId => CurrentControl?.Config.ID ?? 0;
 
     /// <summary>The clock of the waves, in seconds. It can be held.</summary>
     public float CurrentTime { get; private set; }
@@ -14,7 +29,7 @@ public sealed partial class FlushManager
 
     /// <summary>How long the mission takes, unless the clock is held.</summary>
     public float TotalTime { get; private set; }
-    public int MissionId { get; private set; }
+    public int MissionId => _config.ID;
     public bool Running { get; private set; }
     public bool IsLastWave { get; private set; }
 
@@ -22,18 +37,102 @@ public sealed partial class FlushManager
     public int MonsterAlive { get; set; }
     public int MonsterAlive2 { get; set; }
 
-    public void Init(int mission, Action finishAction) { }
-    public void StartFlush() { }
-    public void DeInit() { }
+    /// <summary>Prepares all waves; the clock stands still.</summary>
+    /// <param name="finishAction">The mission is won.</param>
+    public void Init(int mission, Action finishAction)
+    {
+        (_config, _finish, Running) = (CsvAssistant.GetMissionCsv().GetRowByKey(mission)!, finishAction, true);
+        SetStopFlushState(true);
+        var (parts, waves) = (_config.TimePart, _config.WavePool);
+        InGameCameraCtrl.Instance?.SetMapWidth(_config.MapSize[0] / 2 + ViewMargin);
+        TotalTime = parts.Max();
+        for (int i = 0; i < waves.Length; i++)
+        {
+            const float unplanned = 1;
+            float length = i < parts.Length - 1 ? parts[i + 1] - parts[i] : unplanned;
+            if (CsvAssistant.GetWaveCsv().GetRowByKey(waves[i]) is { } row) _controls.Enqueue(new(row, this, length, i));
+        }
+        UpdateManager.Instance.UpdateEvent += Update;
+    }
 
-    public bool GetStopFlushState() => false;
+    public void StartFlush()
+    {
+        if (_hasStarted) return;
+        _hasStarted = true;
+        SetStopFlushState(false);
+        if (BattleManager.IsResume) SkipTo(GameDataHub.Battle.Counters.WaveIndex);
+        StartNextControl();
+        _condition = ConditionBase.Create(_config.Goal, () => _finish?.Invoke());
+        _condition?.Init();
+        _experience = new(_config);
+        _experience.Init();
+    }
+
+    public void DeInit()
+    {
+        UpdateManager.Instance.UpdateEvent -= Update;
+        CurrentControl?.DeInit();
+        CurrentControl = null;
+        _controls.Clear();
+        _condition?.DeInit();
+    }
+
+    public bool GetStopFlushState() => _stop.IsActive;
 
     /// <summary>Counts: the clock runs when each hold has been taken back.</summary>
-    public void SetStopFlushState(bool isStop) { }
+    public void SetStopFlushState(bool isStop) => _stop.SetValue(isStop);
 
-    /// <summary>An item box stands there no longer.</summary>
-    public void ClearItem(System.Numerics.Vector3 pos) { }
+    public void AddBossIndex(List<int> bosses) => _bosses.AddRange(bosses);
 
     /// <summary>All bosses so far, for the report: "30001|30004".</summary>
-    public string GetBossIndexes() => "";
+    public string GetBossIndexes() => string.Join('|', _bosses);
+
+    void Update(float deltaTime)
+    {
+        if (!_hasStarted || deltaTime == 0) return;
+        RealTime += deltaTime;
+        if (!_stop.IsActive)
+        {
+            CurrentTime += deltaTime;
+            if (CurrentTime > _nextWaveTime) EndWave();
+            CurrentControl?.Update(deltaTime);
+            _experience?.Update(deltaTime);
+        }
+        CurrentControl?.IgnorePauseUpdate(deltaTime);
+    }
+
+    void EndWave()
+    {
+        if (!Running) return;
+        CurrentControl?.DeInit();
+        CurrentControl = null;
+        if (_controls.Count > 0)
+        {
+            StartNextControl();
+            return;
+        }
+        Running = false;
+        SetStopFlushState(true);
+        _finish?.Invoke();
+    }
+
+    void StartNextControl()
+    {
+        CurrentControl = _controls.Dequeue();
+        _nextWaveTime += CurrentControl.LifeTime;
+        IsLastWave = _controls.Count == 0;
+        CurrentControl.Init();
+        BattleManager.BattleListener.Broadcast("InGame_Event_CameraSize", CurrentControl.Config.ViewNumber);
+    }
+
+    /// <summary>A run that goes on begins with its last wave; one that no longer exists with the last there is.</summary>
+    void SkipTo(int wave)
+    {
+        while (_controls.Count > 1 && _controls.Peek().WaveIndex < wave)
+        {
+            float length = _controls.Dequeue().LifeTime;
+            CurrentTime += length;
+            _nextWaveTime += length;
+        }
+    }
 }

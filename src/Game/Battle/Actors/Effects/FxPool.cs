@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>All effects of one row, those that play and those that wait.</summary>
+sealed class FxPool
+{
+    static readonly Dictionary<int, Func<FxBase>> Kinds = new()
+    {
+        [1033] = static () => new MonoWarningIndicatorBox(), [1034] = static () => new MonoWarningIndicatorCircle(), [1038] = static () => new MonoWarningIndicatorCircle(),
+    };
+
+    readonly List<FxBase> _all = [];
+    readonly Stack<FxBase> _waiting = [];
+    readonly Func<FxBase> _create;
+    readonly Node _field;
+    readonly bool _stays;
+
+    public FxPool(int id, Node field)
+    {
+        var row = CsvAssistant.GetFxCsv().GetRowByKey(id);
+        if (row == null) GLog.LogError("Can't find effect by id: {0}", id);
+        (_field, _stays, Scale, LifeTime) = (field, row?.InitialLoading ?? false, row?.Scale ?? 1, row?.LifeTime ?? 0);
+        _create = Kinds.GetValueOrDefault(id, static () => new FxCommon());
+        var path = row == null ? "" : CsvAssistant.GetResourcesCsv().GetRowByKey(row.ResourceId)?.Path.Trim() ?? "";
+        Series = path == "" ? null : Assets.Load<EffectSeries>(path);
+    }
+
+    /// <summary>Null when there is nothing to see.</summary>
+    public EffectSeries? Series { get; }
+    public float Scale { get; }
+
+    /// <summary>Below 0 until it is given back.</summary>
+    public float LifeTime { get; }
+
+    public FxBase Take(Node parent, Vector3 pos)
+    {
+        // Who carried it may have been destroyed, and it with him.
+        while (_waiting.TryPop(out var known))
+            if (known.Alive()) return Enter(known, parent, pos);
+        var fx = _create();
+        fx.Prepare(this);
+        _all.Add(fx);
+        return Enter(fx, parent, pos);
+    }
+
+    public void Return(FxBase fx)
+    {
+        fx.Node.Active = false;
+        fx.Node.SetParent(_field);
+        _waiting.Push(fx);
+    }
+
+    public void Clear(bool force)
+    {
+        foreach (var fx in _all)
+            if (fx.Alive()) fx.Recycle();
+        if (_stays && !force) return;
+        foreach (var fx in _all)
+            if (fx.Alive()) fx.Node.Destroy();
+        _all.Clear();
+        _waiting.Clear();
+    }
+
+    static FxBase Enter(FxBase fx, Node parent, Vector3 pos)
+    {
+        fx.Node.SetParent(parent);
+        fx.Node.ResetPlace();
+        fx.Node.Position = pos;
+        fx.Node.Active = true;
+        return fx;
+    }
+}

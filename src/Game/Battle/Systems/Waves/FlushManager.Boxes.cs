@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+// Item boxes: each tile of the ground has the same places for them.
+public sealed partial class FlushManager
+{
+    const int Box = 50001;
+
+    readonly HashSet<Vector3> _taken = [];
+
+    /// <summary>A box stands there no longer.</summary>
+    public void ClearItem(Vector3 pos) => _taken.Remove(pos);
+
+    /// <summary>At free places that the player does not see.</summary>
+    public void CreateItem(int count)
+    {
+        var places = GetBoxPlaces();
+        for (; count > 0 && places.Count > 0; count--)
+        {
+            int i = Rand.Int(0, places.Count);
+            if (EntityFactory.CreateEntity(Box, places[i], EntitySpawnKind.EnemyFollow) is { } box) _taken.Add(box.SpawnPoint);
+            places.RemoveAt(i);
+        }
+    }
+
+    List<Vector3> GetBoxPlaces()
+    {
+        var (map, hero) = (InGameMapCtrl.Instance!, BattleManager.PlayerState!.Position);
+        var (width, height) = (map.WalkableWidth, map.WalkableHeight);
+        float x = map.LockLR ? 0 : MathF.Round(hero.X / width) * width, z = map.LockUD ? 0 : MathF.Round(hero.Z / height) * height;
+        List<Vector3> places = [];
+        for (int i = map.LockLR ? 0 : -1; i <= (map.LockLR ? 0 : 1); i++)
+            for (int j = map.LockUD ? 0 : -1; j <= (map.LockUD ? 0 : 1); j++)
+                foreach (var offset in _config.ItemPoison)
+                {
+                    var place = new Vector3(x + i * width, 0, z + j * height) + offset;
+                    bool isSeen = !map.LockUD && InGameCameraCtrl.Instance?.ContainInScreen(place) == true;
+                    if (!isSeen && !_taken.Contains(place)) places.Add(place);
+                }
+        return places;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class WaveTests : BattleTest
+{
+    static FlushManager Waves => BattleManager.WaveManager!;
+
+    /// <summary>Nobody hurts the hero, and no boss lives longer than a second.</summary>
+    static void Watch(int seconds, Action<int>? each = null)
+    {
+        var world = BattleWorld.World;
+        for (int i = 0; i < seconds && BattleManager.State == BattleState.InGame; i++)
+        {
+            Steps(60);
+            BattleManager.PlayerState?.SetInvincible(10);
+            foreach (var boss in world.All.With<CBoss>()) world.Get<CDestroy>(boss).Destroy = true;
+            each?.Invoke(i);
+        }
+    }
+
+    [Fact]
+    public void The_first_chapter_is_won_when_its_last_wave_is_over()
+    {
+        Enter();
+        List<int> waves = [], crowd = [];
+        Watch(400, _ =>
+        {
+            if (Waves.CurrentWaveId != 0 && !waves.Contains(Waves.CurrentWaveId)) waves.Add(Waves.CurrentWaveId);
+            crowd.Add(GoManager.EnemyCount);
+        });
+        Assert.Equal(BattleManager.Mission.WavePool, waves);
+        Assert.InRange(crowd.Max(), 15, 200);
+        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+        string errors = string.Join("\n", Errors.Where(error => !error.Contains("controller")));
+        Assert.True(errors == "", errors);
+    }
+
+    [Fact]
+    public void A_boss_holds_the_clock()
+    {
+        Enter();
+        Steps(120);
+        float before = Waves.CurrentTime;
+        var boss = EntityFactory.CreateEntity(30015, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        Steps(60);
+        Assert.Equal(before, Waves.CurrentTime);
+        Assert.Equal(30015, BattleManager.BossFight.GetBossHpInfo()!.Row.ID);
+        BattleWorld.World.Get<CDestroy>(Go2Ecs.Find(boss.Index)).Destroy = true;
+        Steps(60);
+        Assert.True(Waves.CurrentTime > before);
+        Assert.Null(BattleManager.BossFight.GetBossHpInfo());
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_begins_with_its_wave()
+    {
+        Enter();
+        Watch(60);
+        int wave = Waves.CurrentWaveId;
+        float begun = BattleManager.Mission.TimePart[Waves.CurrentControl!.WaveIndex];
+        Battle.SaveData();
+        Restart();
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.Handler!.EnterGame();
+        Steps(60);
+        Assert.Equal(wave, Waves.CurrentWaveId);
+        Assert.InRange(Waves.CurrentTime, begun, begun + 1);
+    }
+
+    [Theory]
+    [InlineData(11, 20)]
+    [InlineData(60, 80)]
+    public void Nobody_comes_from_beyond_the_walls(float min, float max)
+    {
+        Enter(4);
+        List<Vector3> places = [];
+        new FlushPosCircle(min, max).AddPlaces(default, 100, places);
+        Assert.All(places, place => Assert.InRange(place.X, -BattleManager.Mission.MapSize[0] / 2, BattleManager.Mission.MapSize[0] / 2));
+    }
+}
