@@ -12,12 +12,12 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
 
     public Node m_gameObject => m_audioSource.Node;
 
-    public void Play(int id, AudioClip clip, float volume, int priority, bool spatial)
+    public void Play(int id, AudioClip clip, float volume, int priority, bool spatial, float pitch)
     {
         (m_id, m_aliveTime, m_currentTime) = (id, clip.Length, 0);
         m_gameObject.Active = true;
         (m_audioSource.Clip, m_audioSource.Volume, m_audioSource.Priority) = (clip, volume, priority);
-        (m_audioSource.Spatial, m_audioSource.Pitch) = (spatial, 1);
+        (m_audioSource.Spatial, m_audioSource.Pitch) = (spatial, pitch);
         m_audioSource.Play();
     }
 

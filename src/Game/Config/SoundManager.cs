@@ -20,7 +20,8 @@ public sealed class SoundManager : Component
     public static SoundManager? Instance { get; private set; }
 
     /// <summary>The same everywhere.</summary>
-    public void PlayUI(int id, float volume) => Play(nameof(PlayUI), id, Vector3.Zero, volume, spatial: false);
+    /// <param name="pitch">2 = an octave higher.</param>
+    public void PlayUI(int id, float volume, float pitch = 1) => Play(nameof(PlayUI), id, Vector3.Zero, volume, spatial: false, pitch);
 
     /// <summary>Heard from a place of the battle.</summary>
     /// <returns>The node that sounds, for as long as it does; null when nothing does.</returns>
@@ -101,7 +102,7 @@ public sealed class SoundManager : Component
         Instance = null;
     }
 
-    Node? Play(string caller, int id, Vector3 position, float volume, bool spatial)
+    Node? Play(string caller, int id, Vector3 position, float volume, bool spatial, float pitch = 1)
     {
         // The first windows have no tables yet.
         if (id == 0 || !CsvAssistant.IsLoaded) return null;
@@ -113,7 +114,7 @@ public sealed class SoundManager : Component
         if (!m_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
-        sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial);
+        sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch);
         m_playingList.Add(sound);
         return sound.m_gameObject;
     }

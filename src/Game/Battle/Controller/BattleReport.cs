@@ -26,6 +26,18 @@ public sealed class BattleReport : BattleModuleBase
         if (BattleManager.PlayerState!.Accepts(damage)) PlayerHitCount++;
     }
 
+    /// <summary>The hero has picked up one of the crystals that the server wants to know of.</summary>
+    public void CountCrystal(int itemId)
+    {
+        switch (itemId)
+        {
+            case 100: Exp100Count++; break;
+            case 101: Exp101Count++; break;
+            case 102: Exp102Count++; break;
+            case 103: Exp103Count++; break;
+        }
+    }
+
     public override void OnGameStart() => BattleManager.PlayerState!.DamageTakenEvent += CountDamageTaken;
     public override void OnGameOver() => BattleManager.PlayerState!.DamageTakenEvent -= CountDamageTaken;
 

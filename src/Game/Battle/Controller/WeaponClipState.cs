@@ -11,6 +11,9 @@ public sealed class WeaponClipState
     public bool Reloading;
     public int WeaponId, WeaponSkillId;
 
+    /// <summary>How often it has fired.</summary>
+    public int Volleys;
+
     public void SetClipState(int clipSize, int shotsLeft, float reloadTime, float reloadElapsed, bool reloading) =>
         (ClipSize, ShotsLeft, ReloadTime, ReloadElapsed, Reloading) = (clipSize, shotsLeft, reloadTime, reloadElapsed, reloading);
 }

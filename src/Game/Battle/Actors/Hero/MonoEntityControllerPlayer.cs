@@ -1,4 +1,123 @@
+using System.Numerics;
+
 namespace Brimwold;
 
-/// <summary>Leads the hero where the player steers.</summary>
-public sealed partial class MonoEntityControllerPlayer : MonoEntityController;
+/// <summary>Lets the hero go where the player steers, and tells everybody else where he is.</summary>
+public sealed class MonoEntityControllerPlayer : MonoEntityController
+{
+    const int BarTemplate = 700;
+
+    /// <summary>Steps up and down the screen are longer by this part: seen from above they look shorter.</summary>
+    const float UprightGain = .23f;
+
+    /// <summary>His shots leave that far ahead of him, and from two barrels or hands that far from each other.</summary>
+    const float Reach = .9f, Apart = .4f;
+
+    static readonly Vector3 BarPlace = new(0, 0, -.25f);
+
+    MonoCustomizerPlayer _customizer = null!;
+    MonoHpSlider? _bar;
+    Node _light = null!, _canvas = null!;
+
+    static BattlePlayerState State => BattleManager.PlayerState!;
+
+    protected override void OnInit()
+    {
+        _customizer = new Node("Hero", GoData.Model).Add<MonoCustomizerPlayer>();
+        GoData.UseFigure(_customizer.Figure);
+        _light = new("Light", Node) { LocalPosition = new(0, 0, 1.2f) };
+        _light.Add(new HeroLight { Order = (int)BattleLayer.Light });
+        _canvas = new("Health", Node) { LocalPosition = BarPlace };
+        _canvas.Add<WorldCanvas>().Order = (int)BattleLayer.Above;
+        _canvas.LocalScale = new(1 / EffectSeries.WorldUnit);
+        _bar = UIResourceCreator.GetUIComponentByResourceId<MonoHpSlider>(BarTemplate, _canvas);
+        if (_bar?.Node.Box is { } box) box.Pivot = new(.5f, 1);
+
+        State.HpChangedEvent += RefreshHp;
+        State.MaxHpChangedEvent += RefreshHp;
+        var events = BattleManager.BattleListener;
+        events.Add("InGame_Event_PlayerDead", OnPlayerDead);
+        events.Add("InGame_Event_PlayerRevive", OnPlayerRevive);
+        events.Add("InGame_Event_WeaponAdd", OnWeaponAdd);
+        events.Add("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
+        State.SetPosition(Place);
+        State.SetAimDirection(Vector3.UnitX);
+        State.SetFrameMoveDirection(default);
+        State.SetFacingRight(true);
+        RefreshHp();
+    }
+
+    protected override void OnDeInit()
+    {
+        var events = BattleManager.BattleListener;
+        events.Remove("InGame_Event_PlayerDead", OnPlayerDead);
+        events.Remove("InGame_Event_PlayerRevive", OnPlayerRevive);
+        events.Remove("InGame_Event_WeaponAdd", OnWeaponAdd);
+        events.Remove("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
+        if (BattleManager.PlayerState is { } state)
+        {
+            state.HpChangedEvent -= RefreshHp;
+            state.MaxHpChangedEvent -= RefreshHp;
+        }
+        _light.Destroy();
+        _canvas.Destroy();
+    }
+
+    protected override void Update()
+    {
+        if (Time.Delta == 0) return;
+        if (!State.IsDead) Walk(State.MoveDirection);
+        State.SetPosition(Place);
+    }
+
+    void Walk(Vector3 direction)
+    {
+        if (direction != default) State.SetAimDirection(direction);
+        State.SetFrameMoveDirection(direction);
+        if (direction.X != 0 && direction.X > 0 != State.FacingRight)
+        {
+            State.SetFacingRight(direction.X > 0);
+            GoData.SetFaceRight(State.FacingRight);
+        }
+        var step = direction * (Time.Delta * State.Attributes.GetMoveSpeed() * (1 + UprightGain * direction.Z * direction.Z));
+        var target = State.ClampToArena(Place + step);
+        if (State.NavMoveEnabled) GameAssistant.DoNavAgentMove(GoData.NavAgent, target - Place, NavMeshAreas.Ground);
+        else Node.Position = target;
+        PlaceMuzzles();
+        _customizer.Show(direction, State.AimDirection);
+    }
+
+    void PlaceMuzzles()
+    {
+        var aim = State.AimDirection;
+        Vector3 muzzle = Place + aim * Reach, side = new Vector3(-aim.Z, 0, aim.X) * (Apart / 2);
+        State.FirePoint3 = muzzle;
+        State.FirePoint1 = State.FirePoint4 = muzzle + side;
+        State.FirePoint2 = State.FirePoint5 = muzzle - side;
+    }
+
+    void RefreshHp() => _bar?.SetValue(State.GetHp(), State.MaxHp);
+
+    void OnPlayerDead(object[] args)
+    {
+        if (_bar != null) _bar.Node.Active = false;
+        _customizer.PreDead();
+    }
+
+    void OnPlayerRevive(object[] args)
+    {
+        if (_bar != null) _bar.Node.Active = true;
+        _customizer.Revive();
+    }
+
+    /// <summary>What he learns on the way does not change what he holds.</summary>
+    void OnWeaponAdd(object[] args)
+    {
+        if (!GameAssistant.GetListenerParam(args, 2, false)) return;
+        int weapon = GameAssistant.GetListenerParam(args, 0, 0), group = GameAssistant.GetListenerParam(args, 1, 0);
+        _customizer.SetAim(group, CsvAssistant.GetWeaponCsv().GetRowByKey(weapon)?.Quality ?? 0);
+        _bar?.SetSliderWeaponId(weapon);
+    }
+
+    void OnUpdateWeaponSkin(object[] args) => _customizer.SetSkin(GameAssistant.GetListenerParam(args, 0, 0), GameAssistant.GetListenerParam(args, 1, 0));
+}

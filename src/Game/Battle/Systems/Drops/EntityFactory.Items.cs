@@ -5,9 +5,48 @@ namespace Brimwold;
 // Drops.
 public static partial class EntityFactory
 {
-    public static void CreateItem(Vector3 position, int battleItemId) { }
-    public static void CreateItem(Vector3 position, BattleItemRow row) { }
+    const int Gold = 3, Equipment = 11, Scroll = 12;
 
-    /// <summary>It is thrown; a few of many in each frame.</summary>
-    public static void QueueFlyingItem(Vector3 from, Vector3 to, BattleItemRow row) { }
+    /// <summary>Seconds until equipment and scrolls come by themselves, and in which a drop is thrown, three times as fast as time runs.</summary>
+    const float WaitTime = 1, ThrowTime = 1;
+
+    /// <summary>A drop first shies away from the hero.</summary>
+    const float Recoil = -12;
+
+    static readonly Vector3 ThrowArc = new(0, 0, 5);
+    static int _guides;
+
+    /// <summary>0 is nothing.</summary>
+    public static void CreateItem(Vector3 position, int battleItemId)
+    {
+        if (battleItemId == 0) return;
+        if (CsvAssistant.GetBattleItemCsv().GetRowByKey(battleItemId) is { } row) CreateItem(position, row);
+        else GLog.LogError("Create item failed, item id - {0}.", battleItemId);
+    }
+
+    public static void CreateItem(Vector3 position, BattleItemRow row) => Lay(BattleManager.ClampToMapBounds(position, NavMeshAreas.Ground), row);
+
+    /// <summary>It is thrown from one place to another.</summary>
+    public static void ThrowItem(Vector3 from, Vector3 to, BattleItemRow row)
+    {
+        if (Lay(from, row) is not { } item) return;
+        ItemWorld.World.Add(item, new CItemFlyBezier(ThrowTime, from, BattleManager.ClampToMapBounds(to, NavMeshAreas.Ground), from + ThrowArc));
+        ItemWorld.World.Add<CItemFlyBezierParam>(item);
+    }
+
+    /// <returns>Null when it does not exist in this kind of battle.</returns>
+    static Entity? Lay(Vector3 position, BattleItemRow row)
+    {
+        if (row.item_type == Gold && BattleManager.IsChallenge) return null;
+        var (world, guided) = (ItemWorld.World, row.item_GuideType != 0);
+        var item = world.Create();
+        world.Add(item, new CId(0, row.id, guided ? ComponentFlags.CItemGuideData : 0));
+        world.Add<CDestroy>(item);
+        world.Add(item, new CItemMoveData(position, row.mat_index));
+        world.Add(item, new CItemFly(false, Recoil));
+        world.Add(item, new CItemInfoData(row.item_type, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
+        if (row.item_type is Equipment or Scroll) world.Add(item, new CItemFlyWait(WaitTime));
+        if (guided) world.Add(item, new CItemGuideData(++_guides, row.item_GuideType));
+        return item;
+    }
 }

@@ -2,9 +2,8 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <param name="MeshIndex">Place of its picture in the <see cref="ItemManager"/>; −1 for none.</param>
-/// <param name="Collect">The hero has it.</param>
-public record struct CItemMoveData(Vector3 Position, int MeshIndex, bool Collect);
+/// <param name="Picture">For <see cref="ItemManager.GetPicture"/>.</param>
+public record struct CItemMoveData(Vector3 Position, int Picture);
 
 /// <param name="TrailId">Its trail in the <see cref="BulletManager"/>; −1 for none.</param>
 /// <param name="TriggerFx">Effect where it lies when it is drawn to the hero.</param>

@@ -1,16 +1,20 @@
-using System.Numerics;
-
 namespace Brimwold;
 
-/// <summary>Shows the drops, and remembers what the hero has picked up.</summary>
-public static partial class ItemManager
+/// <summary>Knows how drops look, and remembers what the hero has picked up.</summary>
+public static class ItemManager
 {
+    /// <summary>In the order of the numbers in the table.</summary>
+    static readonly string[] Names =
+    [
+        "Exp1", "Exp2", "Exp3", "Exp4", "Coin", "CoinHeap", "CoinBag", "TalentCoin", "Meat", "Magnet", "MagnetGold", "ScreenBomb",
+        "Chest1", "Chest3", "Chest5", "EquipBag", "Scroll",
+    ];
+
     /// <summary>Battle items that he has, but that have not acted yet.</summary>
     public static Queue<int> WaitCollect { get; } = [];
 
-    /// <returns>−1 when there is no room.</returns>
-    public static int Get(BattleItemRow row, Vector3 pos) => -1;
+    /// <summary>Null for a number that has none.</summary>
+    public static Sprite? GetPicture(int number) => number >= 0 && number < Names.Length ? Sprites.Get("drops/" + Names[number]) : null;
 
-    public static void Recycle(int index) { }
     public static void OnGameFinish() => WaitCollect.Clear();
 }

@@ -3,7 +3,10 @@ namespace Brimwold;
 /// <summary>Where drops lie and fly.</summary>
 public static class ItemWorld
 {
-    static readonly LazyWorld Lazy = new("ItemWorld", static world => [new SItemBezier(world), new SItemWait(world), new SItemFly(world), new SItemGuide(world), new SItemUpdate(world), new SItemCollect(world), new SDestroyItem(world)]);
+    static readonly LazyWorld Lazy = new("ItemWorld", static world => 
+    [
+        new SItemBezier(world), new SItemFly(world), new SDestroyItem(world), new SItemGuide(world), new SItemWait(world), new SItemCollect(world),
+    ]);
 
     public static EntityWorld World => Lazy.World;
 

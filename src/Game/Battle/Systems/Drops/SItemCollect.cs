@@ -1,6 +1,80 @@
 namespace Brimwold;
 
+/// <summary>What the hero has picked up acts: all of a frame together.</summary>
 public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
 {
-    public override void Update(float seconds) { }
+    const int Experience = 1, Meat = 2, Gold = 3, Magnet = 4, ScreenBomb = 5, SmallChest = 6, LargeChest = 8, FirstFind = 9, LastFind = 12;
+    const int PlainMagnet = 130, GoldenMagnet = 131;
+
+    /// <summary>What is taken in a row sounds higher and higher, up to an octave.</summary>
+    const float RowPause = .4f;
+    const int HighestTone = 12;
+
+    readonly Query _lying = world.All.With<CItemFly, CItemInfoData>();
+    int _experience, _gold, _talentGold, _row;
+    float _last;
+
+    public override void Update(float seconds)
+    {
+        while (ItemManager.WaitCollect.TryDequeue(out int id))
+            if (CsvAssistant.GetBattleItemCsv().GetRowByKey(id) is { } row)
+            {
+                BattleManager.CountPickup(id);
+                Act(row);
+                Sound(row);
+            }
+        var rewards = BattleManager.RewardState!;
+        if (_experience > 0) BattleManager.PlayerState!.AddExp(_experience);
+        if (_gold > 0) rewards.AddGold(_gold, true, true);
+        if (_talentGold > 0) rewards.AddGold(_talentGold, true, false);
+        _experience = _gold = _talentGold = 0;
+    }
+
+    void Act(BattleItemRow row)
+    {
+        var hero = BattleManager.PlayerState!;
+        switch (row.item_type)
+        {
+            case Experience:
+                if (hero.IsDead) break;
+                _experience += row.item_value;
+                BattleManager.Report!.CountCrystal(row.id);
+                break;
+            case Meat:
+                if (!hero.IsDead) hero.RecoverHp(row.item_value, HealSource.Meat);
+                break;
+            case Gold when row.item_talent_drop: _talentGold += row.item_value; break;
+            case Gold: _gold += row.item_value; break;
+            case Magnet:
+                if (row.id is PlainMagnet or GoldenMagnet) Draw(withGold: row.id == GoldenMagnet);
+                break;
+            case ScreenBomb: Explode(); break;
+            case >= SmallChest and <= LargeChest: BattleManager.EnqueueChest(row.id); break;
+            case >= FirstFind and <= LastFind: BattleManager.BattleListener.Broadcast("InGame_Event_CollectEquipmentOrScroll", row.id); break;
+            default: GLog.LogError("Can't handle item type {0}, make sure you already register it.", row.item_type); break;
+        }
+    }
+
+    void Sound(BattleItemRow row)
+    {
+        if (row.Sound == 0 || QevGame.Sound is not { } sound) return;
+        int highest = row.item_type == Experience ? HighestTone : 0;
+        _row = Time.Now - _last < RowPause ? Math.Min(_row + 1, highest) : 0;
+        _last = Time.Now;
+        sound.PlayUI(row.Sound, 1, MathF.Pow(2, _row / 12f));
+    }
+
+    void Draw(bool withGold)
+    {
+        foreach (var item in _lying)
+            if (World.Get<CItemInfoData>(item).Type is var type && (type == Experience || withGold && type == Gold)) SItemFly.Start(World, item);
+    }
+
+    static void Explode()
+    {
+        if (CsvAssistant.GetWeaponCsv().GetRowByKey(Constant.ScreenBombId) is not { } row) return;
+        var place = BattleManager.PlayerState!.Position;
+        EntityFactory.CreateBullet(row.BulletID, AttributeSet.BuildPlayerWeaponStats(row.ID), place, true, new BulletParam_Const(place), 0);
+        BattleManager.BattleListener.Broadcast("InGame_Event_ScreenBombExplosion");
+    }
 }

@@ -75,7 +75,7 @@ public static partial class EntityFactory
         position = BattleManager.ClampToMapBounds(position, NavMeshAreas.GetArea(row.ThroughWall));
         if (!GoManager.TryPop(row, position, out var view)) return null;
         var world = BattleWorld.World;
-        var entity = world.Create();
+        var entity = view.Entity = world.Create();
         Unit(world, entity);
         if (kind == EntitySpawnKind.Player) GoManager.PlayerData = view;
         else GoManager.EnemyCount++;

@@ -12,7 +12,7 @@ public sealed partial class EntityViewData
     {
         _crowd.Enabled = Config.MatResourceId != 0;
         (_crowd.Color, _crowd.Flash, _crowd.Order) = (Color.White, 0, (int)BattleLayer.Figures);
-        if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(CsvAssistant.GetResourcesCsv().GetRowByKey(Config.MatResourceId)?.Path.Trim() ?? "");
+        if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(ResourceManager.GetResourcePath(Config.MatResourceId) ?? "");
         // Nobody walks in step.
         _age = App.Headless ? 0 : Random.Shared.NextSingle() * StepTime;
     }

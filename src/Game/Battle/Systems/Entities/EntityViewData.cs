@@ -37,6 +37,8 @@ public sealed partial class EntityViewData
     public EntityRow Config { get; private set; } = null!;
     public EntitySpawnKind SpawnKind { get; private set; }
     public Vector3 SpawnPoint { get; private set; }
+    public Entity Entity { get; internal set; }
+    public EntityStats Stats { get; private set; }
     public MonoEntityController? Controller { get; internal set; }
     public bool FacingRight { get; private set; }
 
@@ -60,7 +62,7 @@ public sealed partial class EntityViewData
     /// <summary>Appears as one of its kind.</summary>
     internal void Show(in EntityStats stats, EntitySpawnKind kind, int counterKind)
     {
-        (SpawnKind, EnemyCounterType) = (kind, counterKind);
+        (Stats, SpawnKind, EnemyCounterType) = (stats, kind, counterKind);
         // The crowd touches the hero, and he goes through it.
         (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, kind == EntitySpawnKind.Player ? HeroElbows : Elbows * stats.ShapeRadius * stats.ShapeRate);
         Model.LocalScale = new(stats.ShapeRate);

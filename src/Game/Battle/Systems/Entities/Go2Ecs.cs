@@ -8,10 +8,8 @@ public static class Go2Ecs
     /// <summary>No entity when there is none, or it is dying.</summary>
     public static Entity Find(int index)
     {
-        var world = BattleWorld.World;
-        foreach (var entity in Shared.Enemies)
-            if (world.Get<CId>(entity).Index == index) return entity;
-        return default;
+        var (world, view) = (BattleWorld.World, GoManager.GetData(index));
+        return view is { InUse: true, SpawnKind: not EntitySpawnKind.Player } && world.Exists(view.Entity) && !world.Has<CDestroyDelay>(view.Entity) ? view.Entity : default;
     }
 
     public static void DestroyEntityByGoIndex(int index) => BattleWorld.World.Get<CDestroy>(Find(index)).Destroy = true;
@@ -49,7 +47,6 @@ public static class Go2Ecs
 
     sealed class State
     {
-        public readonly Query Enemies = BattleWorld.World.All.With<CEntityEnemy, CId>().Without<CDestroyDelay>();
         public readonly Dictionary<int, List<int>> Links = [];
     }
 }

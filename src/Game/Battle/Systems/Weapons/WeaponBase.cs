@@ -55,6 +55,8 @@ public abstract class WeaponBase
         if (WeaponConfig.FireSound != 0) QevGame.Sound?.PlayUI(WeaponConfig.FireSound, 1);
         if (trajectory < 1) return;
         Fire(trajectory);
+        var hero = BattleManager.PlayerState!;
+        if (Clip is { AutoTriggerState: true }) (IsMainHand ? hero.MainWeaponClip : hero.SecondWeaponClip).Volleys++;
         OnPlayerWeaponFired();
     }
 

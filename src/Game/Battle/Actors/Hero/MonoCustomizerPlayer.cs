@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>The hero as he is seen: dressed, with what he holds in his hands, and where he aims.</summary>
+public sealed class MonoCustomizerPlayer : Component
+{
+    const int Scattergun = 1, Bat = 34, Revolver = 35, Evolved = 2;
+
+    static readonly Color Rim = Color.Parse("#FFF1C8");
+
+    readonly SpriteView _aim = new() { Order = (int)BattleLayer.Light, WorldUnit = EffectSeries.WorldUnit };
+    AvatarPlayer _avatar = null!;
+    HeldWeapon? _main, _second;
+    bool _alwaysAims, _attacks;
+    int _volleys;
+
+    internal Rig Figure { get; } = new() { Figure = "hero", FlashColor = Color.Parse("#FF4B5E") };
+
+    /// <summary>What he sees of his aim depends on his weapon; without one of its own, only where he goes.</summary>
+    public void SetAim(int weaponGroup, int quality)
+    {
+        string? own = weaponGroup switch { Scattergun when quality < Evolved => "Aim_Shotgun", Bat => "Aim_Bat", Revolver => "Aim_Revolver", _ => null };
+        _alwaysAims = own != null;
+        _aim.Sprite = Sprites.Get("weapons/" + (own ?? "Aim_Move"));
+    }
+
+    /// <param name="skin">A row of the table of looks.</param>
+    /// <param name="weapon">What he holds by itself; 0 when it belongs to the skin.</param>
+    public void SetSkin(int skin, int weapon)
+    {
+        _avatar.SetSkin(skin);
+        _main?.Node.Destroy();
+        _second?.Node.Destroy();
+        (_main, _second) = (null, null);
+        if (!HeldWeapon.Pictures.TryGetValue(weapon, out var picture)) return;
+        // His hands are free for it.
+        _avatar.SetSkinDefault();
+        _main = Hold(picture, HeldWeapon.BackHand);
+        _second = picture == HeldWeapon.TwoHanded ? Hold(picture, HeldWeapon.FrontHand) : null;
+    }
+
+    /// <param name="direction">Zero when he stands.</param>
+    public void Show(Vector3 direction, Vector3 aim)
+    {
+        bool moves = direction != default;
+        if (moves != _avatar.IsMoving) _avatar.SetMoving(moves, true);
+        var ahead = new Vector2(aim.X, aim.Z);
+        _aim.Node.GroundTurn = ahead.Angle();
+        _aim.Node.Active = moves || _alwaysAims;
+        var hero = BattleManager.PlayerState!;
+        _main?.Point(ahead, hero.MainWeaponClip);
+        if (hero.MainWeaponClip.Volleys != _volleys) Attack(hero.MainWeaponClip.Volleys);
+        if (_second == null) return;
+        // The second one is in his hand when his skill has brought it.
+        _second.Node.Active = hero.SecondWeaponClip.ClipSize > 0;
+        _second.Point(ahead, hero.SecondWeaponClip);
+    }
+
+    public void PreDead()
+    {
+        SetArmed(false);
+        _attacks = false;
+        _avatar.PlayDead();
+    }
+
+    public void Revive()
+    {
+        _avatar.PlayRevive();
+        _avatar.SetMoving(false, true);
+        SetArmed(true);
+    }
+
+    protected override void Wake()
+    {
+        Node.Add(new Outline { Order = (int)BattleLayer.Hero, Rim = Rim });
+        _avatar = new Node("Avatar", Node).Add(Figure).Node.Add<AvatarPlayer>();
+        _avatar.SetSkinDefault();
+        _avatar.SetMoving(false, true);
+        // It does not turn with him.
+        new Node("Aim", Node.Parent!.Parent).Add(_aim);
+        SetAim(0, 0);
+    }
+
+    protected override void OnDestroy() => _aim.Node.Destroy();
+
+    /// <summary>One who fires fast does not start anew with each shot.</summary>
+    void Attack(int volleys)
+    {
+        _volleys = volleys;
+        if (_attacks) return;
+        _attacks = true;
+        _avatar.PlayAttack(() => _attacks = false);
+    }
+
+    HeldWeapon Hold(string picture, string bone) => new Node(picture, Figure.Node).Add(new HeldWeapon { Picture = picture, Bone = bone });
+
+    void SetArmed(bool armed)
+    {
+        _aim.Node.Active = armed;
+        if (_main != null) _main.Node.Active = armed;
+        if (_second != null) _second.Node.Active = armed;
+    }
+}

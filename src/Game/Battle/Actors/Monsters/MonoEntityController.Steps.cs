@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+// How it walks.
+public abstract partial class MonoEntityController
+{
+    /// <param name="speedRatio">Times the speed of its kind.</param>
+    /// <returns>The step it wanted to take.</returns>
+    protected Vector3 MoveToHero(float deltaTime, float speedRatio = 1) => MoveTo(HeroPlace, deltaTime, speedRatio);
+
+    /// <inheritdoc cref="MoveToHero"/>
+    protected Vector3 MoveTo(Vector3 target, float deltaTime, float speedRatio = 1)
+    {
+        var step = DirectionTo(target) * (EntityConfig.MoveSpeed * deltaTime * speedRatio);
+        Translate(step);
+        return step;
+    }
+
+    /// <param name="direction">Of length 1.</param>
+    protected void MoveAlong(Vector3 direction, float deltaTime, float speedRatio = 1) =>
+        Translate(direction * (EntityConfig.MoveSpeed * deltaTime * speedRatio));
+
+    /// <summary>As far as there is room. Nothing while it is hidden.</summary>
+    protected void Translate(Vector3 offset)
+    {
+        if (GoData.NavAgent.Enabled) GameAssistant.DoNavAgentMove(GoData.NavAgent, offset, GoData.NavAreaMask);
+    }
+
+    /// <summary>Along the ground, of length 1; zero when it stands there.</summary>
+    protected Vector3 DirectionTo(Vector3 target)
+    {
+        var way = (target - Place) with { Y = 0 };
+        return way.LengthSquared() < 1e-8f ? default : Vector3.Normalize(way);
+    }
+}

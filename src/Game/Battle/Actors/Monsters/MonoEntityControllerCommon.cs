@@ -1,0 +1,61 @@
+using Pellack.Framework.Game;
+
+namespace Brimwold;
+
+/// <summary>A monster that does one thing after the other: each is a state.</summary>
+public abstract class MonoEntityControllerCommon : MonoEntityController
+{
+    readonly List<int> _weapons = [];
+    StateMachine? _stateMachine;
+
+    /// <summary>Motions that stop when it goes.</summary>
+    protected SequencePool Sequences { get; } = new();
+
+    protected int CurrentState => _stateMachine?.CurrentStateName ?? 0;
+
+    /// <param name="onEnter">Once.</param>
+    /// <param name="onUpdate">In each frame, with its seconds.</param>
+    protected void CreateState(int stateName, Action? onEnter, Action<float>? onUpdate = null)
+    {
+        if (_stateMachine?.CreateState(stateName) is { } state) (state.OnEnterStateAction, state.OnUpdateStateAction) = (onEnter, onUpdate);
+    }
+
+    protected void ChangeState(int stateName) => _stateMachine?.ChangeState(stateName);
+    protected bool HasState(int stateName) => _stateMachine?.HasState(stateName) == true;
+    protected void RemoveState(int stateName) => _stateMachine?.RemoveState(stateName);
+    protected void RemoveStatesWithout(List<int> withoutList) => _stateMachine?.RemoveStatesWithout(withoutList);
+
+    /// <summary>Its shots vanish when it dies.</summary>
+    protected void AddDeathRemoveWeaponId(int id) => _weapons.Add(id);
+
+    protected override void OnInitBefore() => _stateMachine = new();
+
+    protected override void OnEntityDeadBefore()
+    {
+        if (EntityConfig.DeathSoundId > 0) QevGame.Sound?.PlayUI(EntityConfig.DeathSoundId, 1);
+        WeaponManager.Instance.RemovedWeaponIds.AddRange(_weapons);
+    }
+
+    protected override void OnDeInit() => Sequences.Clear();
+
+    /// <summary>Takes it off the field at once. Its entity dies, and its picture goes back to the pool.</summary>
+    protected void Remove()
+    {
+        if (_stateMachine == null) return;
+        _stateMachine.Clear();
+        _stateMachine = null;
+        Go2Ecs.DestroyEntityByGoIndex(GoData.Index);
+        if (UseShaderManagerDeathCollect) GLog.LogError("{0}.Remove UseShaderManagerDeathCollect error, please set to false", GetType().Name);
+        // Whoever calls may still need it in this frame.
+        else Sequences.Add(Sequence.Of().Wait(.01f).Call(GoData.ReturnToPool));
+    }
+
+    protected virtual void OnUpdate(float deltaTime) { }
+
+    protected override void Update()
+    {
+        if (Time.Delta == 0) return;
+        _stateMachine?.Update(Time.Delta);
+        OnUpdate(Time.Delta);
+    }
+}

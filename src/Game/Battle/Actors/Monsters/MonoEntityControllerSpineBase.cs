@@ -1,0 +1,155 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>A monster with a figure of its own: how it enters, moves, is hurt and dies.</summary>
+public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
+{
+    /// <summary>Steps that all of them know. Their own have small numbers.</summary>
+    protected const int STATE_SPAWN = 99997, STATE_DEAD = 99998, STATE_DEAD_FADE = 99999;
+
+    /// <summary>In seconds: the dead turn grey, and fade when they have fallen. Before a boss appears its place is marked.</summary>
+    const float GrayTime = .3f, FadeTime = 1, EntranceTime = 1.8f, EntranceMark = 3;
+    const int EliteType = 2, BossType = 3, EntranceEffect = 1073;
+
+    /// <summary>The ring of an elite runs a little outside of its shadow.</summary>
+    const float RingMargin = .3f;
+
+    static readonly Color DeadGray = new(.5f, .5f, .5f), EliteRing = Color.Parse("#4FD8DC");
+    static readonly List<int> DeadStates = [STATE_DEAD, STATE_DEAD_FADE];
+
+    string _deadAnimation = "Death";
+    float _deadTime, _fall;
+    Vector3 _bulletOffset;
+    Node? _ring;
+
+    /// <summary>Null for one of the crowd.</summary>
+    protected Rig? Figure { get; private set; }
+
+    /// <summary>What it does first.</summary>
+    protected virtual int GetDefaultStateID() => STATE_DEAD;
+
+    protected void SetDeadAnimationName(string name) => _deadAnimation = name;
+
+    /// <summary>Where its shots leave, when it faces right.</summary>
+    protected void SetBulletOffsetRight(Vector3 offsetRight) => _bulletOffset = offsetRight;
+
+    protected Vector3 GetBulletCreatePosition() => Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
+
+    /// <summary>The weapon that its row names. Its shots go with the monster.</summary>
+    protected WeaponData GetWeaponData(string paramName)
+    {
+        int id = EntityConfig.ControllerParam.GetInt(paramName);
+        AddDeathRemoveWeaponId(id);
+        return new(id, EntityStats);
+    }
+
+    // Nothing happens when the figure has no such animation.
+    protected void PlayAnimation(string name, bool loop) => Figure?.Play(name, loop);
+
+    /// <param name="delay">Seconds after the start of the one before.</param>
+    protected void AddAnimation(string name, bool loop, float delay) => Figure?.Queue(name, loop, delay);
+    protected bool HasAnimation(string name) => Figure?.Has(name) == true;
+
+    protected float GetAnimationTime(string name)
+    {
+        if (HasAnimation(name)) return Figure!.Length(name);
+        GLog.LogError("{0}.GetAnimationTime[{1}] dont has animation.", GetType().Name, name);
+        return 0;
+    }
+
+    /// <summary>1 = as it was drawn.</summary>
+    protected void SetAnimationSpeed(float value)
+    {
+        if (Figure != null) Figure.Speed = value;
+    }
+
+    /// <summary>Neither seen nor met by anybody.</summary>
+    protected void Hide(bool value)
+    {
+        GoData.Model.Active = GoData.NavAgent.Enabled = !value;
+        if (value) SetEcsStateDisable(EnumEcsState.CommonState);
+        else SetEcsStateEnable(EnumEcsState.CommonState);
+    }
+
+    /// <summary>Looks where it is going.</summary>
+    protected void FaceAlong(Vector3 step)
+    {
+        if (step.X != 0) GoData.SetFaceRight(step.X > 0);
+    }
+
+    protected void ChangeStateToDeath() => ChangeState(STATE_DEAD);
+
+    protected override void OnInitBefore()
+    {
+        base.OnInitBefore();
+        if (EntityConfig.SpinId > 0) Draw();
+        if (EntityConfig.Type == BossType) CreateSpawnState();
+    }
+
+    protected override void OnInitAfter() => ChangeState(EntityConfig.Type == BossType ? STATE_SPAWN : GetDefaultStateID());
+
+    protected override void OnEntityDeadBefore()
+    {
+        base.OnEntityDeadBefore();
+        if (_ring != null) _ring.Active = false;
+        ChangeStateToDeath();
+    }
+
+    void Draw()
+    {
+        UseShaderManagerDeathCollect = false;
+        Figure = new Node("Figure", GoData.Model).Add(new Rig { Figure = Path.GetFileName(ResourceManager.GetResourcePath(EntityConfig.SpinId)) ?? "", Order = (int)BattleLayer.Figures });
+        GoData.UseFigure(Figure);
+        if (EntityConfig.Type == EliteType)
+        {
+            _ring = new("Ring", GoData.Model) { LocalScale = new(EntityStats.ShapeRadius * ShadowView.HalfWidth + RingMargin) };
+            _ring.Add(new Effect { Series = "EliteRing", Order = (int)BattleLayer.Crowd, Color = EliteRing });
+        }
+        CreateState(STATE_DEAD, EnterDead, Fall);
+        CreateState(STATE_DEAD_FADE, () => _deadTime = FadeTime, Fade);
+    }
+
+    void CreateSpawnState()
+    {
+        float passed = 0;
+        CreateState(STATE_SPAWN, Enter, Wait);
+
+        void Enter()
+        {
+            Hide(true);
+            FxManager.Get(EntranceEffect, Place with { Y = 0 }, EntityConfig.FxSpawnAlertScale > 0 ? EntityConfig.FxSpawnAlertScale : 1, EntranceMark);
+        }
+
+        void Wait(float deltaTime)
+        {
+            if ((passed += deltaTime) <= EntranceTime) return;
+            Hide(false);
+            ChangeState(GetDefaultStateID());
+        }
+    }
+
+    void EnterDead()
+    {
+        RemoveStatesWithout(DeadStates);
+        _deadTime = 0;
+        _fall = Figure!.Length(_deadAnimation);
+        if (Figure.Play(_deadAnimation, loop: false) != null) return;
+        GLog.LogError("{0}.deadState dont has animation:[{1}]", GetType().Name, _deadAnimation);
+        Remove();
+    }
+
+    void Fall(float deltaTime)
+    {
+        _deadTime += deltaTime;
+        Figure!.Color = Color.Lerp(Color.White, DeadGray, Math.Min(_deadTime / GrayTime, 1));
+        if (_deadTime > _fall) ChangeState(STATE_DEAD_FADE);
+    }
+
+    void Fade(float deltaTime)
+    {
+        _deadTime -= deltaTime;
+        Figure!.Color = DeadGray.WithAlpha(Math.Clamp(_deadTime / FadeTime, 0, 1));
+        if (_deadTime <= 0) Remove();
+    }
+}
