@@ -38,5 +38,10 @@ public sealed class DropDownListTests : GameTest
         node.Active = true;
         Steps(15);
         Assert.Equal(80, list.DefaultRect.Height);
+
+        list.Highest = 200;
+        list.ButtonDropDown.onClick();
+        Steps(15);
+        Assert.Equal(200, list.DefaultRect.Height);
     }
 }

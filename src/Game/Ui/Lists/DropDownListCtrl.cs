@@ -14,6 +14,9 @@ public sealed class DropDownListCtrl : Component
     /// <summary>Holds the options.</summary>
     public Column LayoutGroup = null!;
 
+    /// <summary>It does not grow beyond this height; the template lets the rest be scrolled.</summary>
+    public float Highest = float.PositiveInfinity;
+
     /// <summary>Told the place of the chosen option in the list.</summary>
     public Action<int>? OnItemClick;
 
@@ -49,7 +52,8 @@ public sealed class DropDownListCtrl : Component
     {
         int options = ButtonItemList.Count;
         _growing?.Kill();
-        _growing = DefaultRect.SizeTo(new(_defaultSize.X, LayoutGroup.Gap.Y * options + _defaultSize.Y * (options + 1)), .166f).Unscaled();
+        float height = Math.Min(LayoutGroup.Gap.Y * options + _defaultSize.Y * (options + 1), Highest);
+        _growing = DefaultRect.SizeTo(new(_defaultSize.X, height), .166f).Unscaled();
     }
 
     public void Hide()
