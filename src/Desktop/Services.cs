@@ -13,6 +13,7 @@ static class Services
         {
             Folder = App.Options.DataFolder,
             NewPlayer = newPlayer,
+            Time = Time.Clock,
             IsDebug = FeatureSwitches.IsDebug,
             Log = text => App.Post(() => Log.Warning($"server: {text}")),
             ShowCode = code => App.Post(() => MessageNotice.Show(code)),

@@ -54,6 +54,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         yield return Wait.Frame;
         Report(30);
         NetworkManager.Init();
+        QuarnMailManager.Instance.Init();
         Report(40);
         RegisterEffects();
         Report(50);

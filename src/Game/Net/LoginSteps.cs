@@ -32,7 +32,7 @@ static class LoginSteps
         ("guide", Nobody),
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
         ("shop", static _ => ShopDataManager.Instance.RequestShopGetInfo(null, null, GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)),
-        ("mail", Nobody),
+        ("mail", static _ => QuarnMailManager.Instance.RequestMailList()),
         ("purchases", static _ => QevGame.Purchase?.FinishOrders()),
         ("platform", static _ => PlatformHelper.Platform.LoginSendData()),
     ];
@@ -74,6 +74,7 @@ static class LoginSteps
         UIManager.Instance.ClearPopQueue();
         FileMgr.Instance.Reset();
         GameDataHub.Battle.ResetBattleData(false);
+        QuarnMailManager.Instance.Clear();
         PlayerPrefsManager.Instance.ResetAllPrefs();
         EquipManager.Instance.ClearWearInfo();
     }

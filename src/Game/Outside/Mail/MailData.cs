@@ -15,6 +15,7 @@ public sealed partial class MailData
     public string mailId => data.mailId;
     public string mailTitle => data.mailTitle;
     public string mailContent => data.mailContent;
+    public MailType mailType => (MailType)data.mailType;
     public MailReward[]? rewards => data.rewards;
 
     [JsonIgnore]

@@ -1,12 +1,130 @@
+using System.Globalization;
+using Google.Protobuf;
+using Proto.Common;
+using Quarn.Mail;
+using Quarn.Mail.Data;
+using QuarnSDK.QuarnMail;
+
 namespace Brimwold;
 
-/// <summary>The mail of the player.</summary>
-public sealed partial class QuarnMailManager : CInstance<QuarnMailManager>
+/// <summary>
+/// The mails that the player has still to do something with. They are stored, so that they are there before the service answers, and
+/// fetched after each login and every ten minutes.
+/// </summary>
+public sealed class QuarnMailManager : CInstance<QuarnMailManager>
 {
+    const float RefreshTime = 600;
+
+    /// <summary>Letters of a title that a list shows; Chinese ones are wider.</summary>
+    const int ChineseTitle = 10, OtherTitle = 20;
+
+    static readonly JsonParser Parser = new(JsonParser.Settings.Default.WithIgnoreUnknownFields(true));
+
+    /// <summary>In the order in which they are shown.</summary>
+    public List<MailData> mailList { get; private set; } = [];
+
+    static PlayerPrefsManager Store => PlayerPrefsManager.Instance;
+
     /// <summary>Where the mail service is.</summary>
     public static string GetMailUrl() =>
         FeatureSwitches.IsDebug && PlayerPrefsManager.Instance.GetDebugMailUrl() is not "" and var chosen ? chosen : BuildSettings.MailServerUrl;
 
     /// <summary>Mails that are new or still hold something.</summary>
-    public int GetRedDotCount() => 0;
+    public int GetRedDotCount() => mailList.Count(mail => mail.NeedsAttention());
+
+    public void Init()
+    {
+        GLog.Log("QuarnMail == Init");
+        Store.LoadLocalMailIds();
+        Store.GetMailFromLocal(out var stored, out _);
+        mailList = stored;
+        UpdateMailStates();
+        Timers.Every(RefreshTime, RequestMailList, unscaled: true);
+    }
+
+    public void RequestMailList()
+    {
+        GLog.Log("QuarnMail == RequestMailList");
+        RefreshMailSetting();
+        MailManager.GetMailList(OnResponseMail);
+    }
+
+    public void MarkReaded(MailData mail)
+    {
+        RefreshMailSetting();
+        MailManager.MarkMailAsRead(mail.mailId, mail.data.mailScope, static (_, _, _) => { });
+        Store.SetMailRead(mail);
+        UpdateMailStates();
+    }
+
+    /// <summary>Takes what is in the mail. The answer tells what has changed, as the game server would.</summary>
+    public void CallReceiveReward(string mailId, Action<CommonData> onSuccess)
+    {
+        RefreshMailSetting();
+        MailManager.GetMailReward([mailId], (answer, error, code) =>
+        {
+            if (code == 0 && answer?.rewards is [{ code: 0, data.customRewards: { Length: > 0 } changes }]) onSuccess(Parser.Parse<CommonData>(changes));
+            else GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, answer?.rewards.FirstOrDefault()?.code, error);
+        });
+    }
+
+    /// <summary>There is nothing left to do with it.</summary>
+    public void RewardReceived(MailData mail)
+    {
+        GLog.Log("QuarnMail == RewardReceived:{0}Success", mail.mailId);
+        mail.IfRewardReceived = true;
+        RefreshMailSetting();
+        MailManager.DeleteMails([mail.mailId], static (_, _, _) => { });
+        mailList.RemoveAll(known => known.mailId == mail.mailId);
+        Store.RemoveMailFromLocal(mail);
+        UpdateMailStates();
+    }
+
+    /// <summary>Forgets all mails here; the service keeps them.</summary>
+    public void Clear()
+    {
+        Store.RemoveMailAll();
+        mailList = [];
+        UpdateMailStates();
+    }
+
+    static void RefreshMailSetting()
+    {
+        QuarnMailUtil.InitCloudConfigExtraParameter();
+        var setting = MailManager.Setting;
+        (setting.serverUrl, setting.appLanguage) = (GetMailUrl(), LanguageManager.Instance.GetLanguageCode());
+        setting.userId = setting.playerId = QevGame.User?.Account.UserId.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void OnResponseMail(GetMailListResponse? answer, string? error, int code)
+    {
+        if (answer == null || code != 0)
+        {
+            GLog.LogError("QuarnMail == OnResponseMail with null response, code = {0} {1}", code, error);
+            return;
+        }
+        GLog.Log("QuarnMail == OnResponseMail Success:");
+        Store.RemoveMailAll();
+        mailList = [.. answer.mails.Select(mail => new MailData { data = mail, mailTitleSliced = Slice(mail.mailTitle) }).Where(mail => mail.NeedsAttention())];
+        foreach (var mail in mailList) Store.SaveMailToLocal(mail);
+        UpdateMailStates();
+        QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
+    }
+
+    static string Slice(string title)
+    {
+        int most = LanguageManager.Instance.CurrentLanguage == LanguageType.ChineseSimplified ? ChineseTitle : OtherTitle;
+        return title.Length > most ? title[..most] + "..." : title;
+    }
+
+    /// <summary>Leaves out what is over, and sorts the others.</summary>
+    void UpdateMailStates()
+    {
+        mailList = [.. mailList.Where(mail => mail.IsInEffectiveTime())
+            .OrderByDescending(mail => mail.NeedsAttention())
+            .ThenByDescending(mail => mail.BeginTime)
+            .ThenBy(mail => mail.mailType)
+            .ThenBy(mail => mail.mailTitle.FirstOrDefault())];
+        QevGame.Event.PushEvent(EventType.MainMail_Update);
+    }
 }

@@ -27,6 +27,20 @@ public static partial class MailManager
     public static void GetConfig(Action<GetConfigResponse?, string?, int> onComplete) =>
         Send<GetConfigResponse>("POST", "/api/v1/config", new { userId = "", clientData = ClientData() }, onComplete);
 
+    /// <param name="onComplete">Gets the mails or null, what went wrong, and a code, 0 for success; so do the others.</param>
+    public static void GetMailList(Action<GetMailListResponse?, string?, int> onComplete) =>
+        Send("POST", "/api/v1/mails/list", new { Setting.userId, clientData = ClientData() }, onComplete);
+
+    /// <summary>Takes what is in some mails; the answer tells it in their order.</summary>
+    public static void GetMailReward(string[] pMailIds, Action<GetMailRewardResponse?, string?, int> onComplete) =>
+        Send("POST", "/api/v1/mails/reward/receive", new { mailIds = pMailIds, Setting.userId, clientData = ClientData() }, onComplete);
+
+    public static void MarkMailAsRead(string mailId, int mailScope, Action<object?, string?, int> onComplete) =>
+        Send("PATCH", "/api/v1/mails/read", new { mailId, mailScope, Setting.userId, clientData = ClientData() }, onComplete);
+
+    public static void DeleteMails(string[] pMails, Action<object?, string?, int> onComplete) =>
+        Send("DELETE", "/api/v1/mails", new { mails = pMails, Setting.userId, clientData = ClientData() }, onComplete);
+
     static void Send<T>(string method, string path, object body, Action<T?, string?, int> onComplete) where T : class
     {
         var call = new HttpCall(method, Setting.serverUrl + path) { Body = JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };

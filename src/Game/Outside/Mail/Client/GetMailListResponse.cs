@@ -1,0 +1,6 @@
+namespace Quarn.Mail.Data;
+
+public sealed class GetMailListResponse
+{
+    public List<MailData> mails = [];
+}

@@ -1,0 +1,59 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>A letter, with what lies in it.</summary>
+public sealed class MailContentPanelCtrl : UIBase
+{
+    /// <summary>Room of the presents.</summary>
+    const float RewardHeight = 210;
+
+    public Text TitleText = null!, ContentText = null!, ConfirmBtnText = null!;
+    public ButtonCtrl CloseBtn = null!, Button_Mask = null!, ConfirmBtn = null!;
+    public Node RewardRoot = null!, RewardBox = null!;
+    public RewardItemCtrl RewardOne = null!;
+    public Box ContentRect = null!;
+
+    MailData Mail => (MailData)TransferData!;
+    bool HasRewards => Mail.rewards is { Length: > 0 };
+
+    public override void OnInit()
+    {
+        CloseBtn.onClick = Button_Mask.onClick = CloseSelf;
+        ConfirmBtn.onClick = Confirm;
+        RewardBox.Active = HasRewards;
+        if (!HasRewards) ContentRect.Height += RewardHeight;
+        foreach (var reward in Mail.rewards ?? [])
+        {
+            if (!int.TryParse(reward.id, out int id)) continue;
+            var cell = RewardOne.Node.Copy(RewardRoot).Get<RewardItemCtrl>()!;
+            cell.Node.Active = true;
+            cell.SetData(new(id, (int)reward.count));
+            cell.OnClickAction = RewardItemCtrl.ShowInfo;
+        }
+    }
+
+    public override void OnShow()
+    {
+        QuarnMailManager.Instance.MarkReaded(Mail);
+        TitleText.Value = Mail.mailTitleSliced;
+        ContentText.Value = Mail.mailContent;
+    }
+
+    public override void OnLanguageChange() =>
+        ConfirmBtnText.Key = Mail.mailType == MailType.eNormalMail ? "Mail_Confirm_Text_Normal" : "Mail_Confirm_Text_Rewards";
+
+    public override void OnClose() => QevGame.Event.PushEvent(EventType.MainMail_Update);
+
+    void Confirm()
+    {
+        var mail = Mail;
+        if (mail.mailType == MailType.eRewardMail) QuarnMailManager.Instance.CallReceiveReward(mail.mailId, changes =>
+        {
+            GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes);
+            if (changes.Reward.Count > 0) QevGame.UI.ShowCommonRewardDtos(changes.Reward);
+            QuarnMailManager.Instance.RewardReceived(mail);
+        });
+        CloseSelf();
+    }
+}

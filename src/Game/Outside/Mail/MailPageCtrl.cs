@@ -1,0 +1,31 @@
+namespace Brimwold;
+
+/// <summary>The mails of the player, one below the other.</summary>
+public sealed class MailPageCtrl : Component
+{
+    public float CellSize = 120;
+
+    /// <summary>The pattern of the others.</summary>
+    public MailCellCtrl CellView = null!;
+    public Text NoMailWarning = null!;
+
+    readonly List<MailCellCtrl> m_cells = [];
+
+    public void Refresh()
+    {
+        var mails = QuarnMailManager.Instance.mailList;
+        while (m_cells.Count < mails.Count) m_cells.Add(CellView.Node.Copy(CellView.Node.Parent).Get<MailCellCtrl>()!);
+        for (int i = 0; i < m_cells.Count; i++)
+        {
+            (m_cells[i].Node.Active, m_cells[i].Node.Box!.Height) = (i < mails.Count, CellSize);
+            if (i < mails.Count) m_cells[i].SetData(mails[i]);
+        }
+        NoMailWarning.Key = "Mail_Warning";
+        NoMailWarning.Node.Active = mails.Count == 0;
+    }
+
+    protected override void OnEnable() => QevGame.Event.AddReceiver(EventType.MainMail_Update, OnMailUpdate);
+    protected override void OnDisable() => QevGame.Event.RemoveReceiver(EventType.MainMail_Update, OnMailUpdate);
+
+    void OnMailUpdate(EventDispatcher.Event evt) => Refresh();
+}
