@@ -96,9 +96,17 @@ public sealed class PowerBuyUICtrl : UIBase
     {
         // They come in any order; without a reward the offer stays.
         bool rewarded = false, closed = false;
-        AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, null, null, () => Finish(rewarded = true), () => Finish(closed = true));
+        AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, null, null, onReward: () =>
+        {
+            rewarded = true;
+            TryFinish();
+        }, onClose: () =>
+        {
+            closed = true;
+            TryFinish();
+        });
 
-        void Finish(bool _)
+        void TryFinish()
         {
             if (rewarded && closed) Buy(isAd: true, Constant.VitalityAdGetCount, CloseSelf);
         }

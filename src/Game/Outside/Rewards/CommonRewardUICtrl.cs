@@ -27,7 +27,7 @@ public sealed class CommonRewardUICtrl : UIBase
     public override void OnShow()
     {
         _data = (CommonRewardData)TransferData!;
-        _rewards = GameUtils.Item.Merge(_data.rewards ?? []);
+        _rewards = GameUtils.Item.Merge(_data.rewards);
         if (!_data.noCurrencyFly) GameUtils.Item.RollbackCurrency(_rewards);
         m_closeCtrl.Show(false);
         StartRoutine(PlayAddReward());
@@ -50,11 +50,13 @@ public sealed class CommonRewardUICtrl : UIBase
     IEnumerator<Wait> PlayAddReward()
     {
         // Portraits are shown where they are chosen.
-        var shown = _rewards.Where(reward => !ItemIdUtils.IsPortraitId(reward.DropId));
+        var shown = _rewards.FindAll(reward => !ItemIdUtils.IsPortraitId(reward.DropId));
+        float count = 0;
         for (var cells = RewardCells.Show(rewardOne, rewardRoot, shown, CellPause); cells.MoveNext();)
         {
-            // The last cell is always seen. Where there is nothing to scroll, a tap on the cells closes the window too.
-            rewardScroll.Position = default;
+            // So the newest cell is always in view.
+            rewardScroll.Position = new(0, 1 - ++count / shown.Count);
+            // Where there is nothing to scroll, a tap on the cells closes the window too.
             rewardScroll.Enabled = rewardRoot.Box!.Height > rewardScroll.Node.Box!.Height;
             yield return cells.Current;
         }
