@@ -78,6 +78,7 @@ public static partial class BattleManager
         DpsMeter.Reset();
         WeaponManager.Instance.SetEnable(false);
         MakeModules(run);
+        SetWorldsPaused(false);
 
         InGameCameraCtrl.Instance?.GameStart();
         SetMask();
@@ -281,7 +282,11 @@ public static partial class BattleManager
         BulletManager.Instance.Clear();
         GoManager.Clear();
         ItemManager.OnGameFinish();
+        SetWorldsPaused(true);
     }
+
+    /// <summary>Between two runs there is nobody whom their systems could look for.</summary>
+    static void SetWorldsPaused(bool paused) => BattleWorld.World.Paused = ItemWorld.World.Paused = OtherWorld.World.Paused = paused;
 
     /// <summary>The program ends, whatever the battle is doing.</summary>
     static void Forget()
