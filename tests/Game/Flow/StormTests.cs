@@ -1,0 +1,82 @@
+using System.Numerics;
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>A player without patience, who taps all over the screen ten times a second, and now and then the back key.</summary>
+[Collection("Game")]
+public sealed class StormTests : StartTest
+{
+    const int Seconds = 20, MostSeconds = 200;
+
+    /// <summary>What the main screen may open, and with what. A new window has its line here.</summary>
+    static readonly (WindowID Id, object? Data)[] Windows =
+    [
+        (WindowID.OpenRewardBoxPanel, new OpenBoxParam(OpenBoxKind.eLargeBox, [.. Enumerable.Repeat(new DropItemData(3010304, 1), 10)])),
+        (WindowID.PopCommon, new PopCommonData { title = "a", content = "b", twoButtons = true }),
+        (WindowID.PopListCommonUIPanel, new PopCommonData { title = "a", content = "b", cost = 5, showCost = true }),
+        (WindowID.PopCostConfirm, new PopCommonData { title = "a", content = "b", cost = 5, showCost = true }),
+        (WindowID.MissionSelectUIPanel, null),
+        (WindowID.MissionBoxPanel, null),
+        (WindowID.ChapterBoxInfo, new UIChapterBoxInfo.ChapterBoxInfoParam([[1, 50], [2, 300]], new(540, 900, 0))),
+        (WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(11)),
+        (WindowID.ChapterUnlockUIPanel, null),
+        (WindowID.ExpLevelUpUIPanel, 2),
+        (WindowID.CommonRewardUIPanel, new CommonRewardData([new(1, 50), new(2, 300), new(3010304, 1), new(6, 2)])),
+        (WindowID.SystemUnlockUIPanel, FunctionId.Page_Shop),
+        (WindowID.PopMaterialNeededPanel, new PopMaterialNeededPanelCtrl.MaterialNeededData(null, 3, [new(1, 0)])),
+        (WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy)),
+        (WindowID.ShopEquipDetailPanel, new ShopEquipDetailData(3010304)),
+        (WindowID.InfoPanel, new InfoPanelCtrl.Transfer("Tips_OK", "b")),
+        (WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(NotificationBoardManager.BoardType.eCheat, "b")),
+        (WindowID.VideoPanel, null),
+    ];
+
+    [Fact]
+    public void Breaks_nothing_and_always_ends_on_the_main_screen()
+    {
+        Start();
+        Enter();
+        Rand.Seed(1);
+        foreach (var (id, data) in Windows)
+        {
+            Logged.Clear();
+            QevGame.UI.OpenUI(id, data);
+            Storm(Seconds);
+            for (int i = 0; i < MostSeconds && !IsCalm(); i++) Storm(1);
+            Assert.True(IsCalm(), $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
+            Assert.Equal([], Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => $"{id}: {entry.Text}"));
+        }
+    }
+
+    /// <summary>Nothing lies over the main screen, or is about to.</summary>
+    static bool IsCalm()
+    {
+        Step(60);
+        return Phase == GameLogicState.Outside && QevGame.UI.GetOpenIds() is [WindowID.MainUIPanel, WindowID.Currency]
+            && !QevGame.UI.TryGetUI(WindowID.NetDoing, out _) && !QevGame.UI.TryGetUI(WindowID.Mask, out _);
+    }
+
+    static void Storm(int seconds)
+    {
+        for (int i = 0; i < seconds * 10; i++)
+        {
+            if (Rand.Chance(.04f)) Input.KeyDown(Key.Escape);
+            var place = new Vector2(Rand.Int(0, 1080), Rand.Int(0, 1920));
+            Input.PointerDown(1, place);
+            Step(2);
+            Input.KeyUp(Key.Escape);
+            Input.PointerUp(1, place);
+            Step(4);
+        }
+    }
+
+    static void Step(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            HttpHosts.FinishAnswers();
+            App.Step();
+        }
+    }
+}
