@@ -2,15 +2,108 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>What the player sees over every battle.</summary>
+/// <summary>What the player sees over every battle: gold, clock, kills, and warnings of what comes.</summary>
 public sealed class BattleUICtrl : UIBase
 {
+    const int EnemyWarning = 1, BossWarning = 2, WarningSound = 27;
+    const string WarningMotion = "BattlePanelTween";
+
+    /// <summary>In seconds. The music falls silent before a boss.</summary>
+    const float EnemyWarningTime = 5, BossWarningTime = 3;
+
+    /// <summary>Less gold is there at once; more counts up so many seconds.</summary>
+    const int CountedGold = 600;
+    const float CountTime = .5f;
+
+    public Animator PanelAnimator = null!, GoldAnimator = null!, FlashBombAnimator = null!, WarningAnimator = null!;
+    public Text Text_Gold = null!, Text_Time = null!, Text_EnemyKill = null!, Text_Warning = null!;
     public ButtonCtrl ButtonPause = null!;
 
-    public override void OnInit() => ButtonPause.onClick = Pause;
-    public override void OnShow() => QevGame.Event.AddReceiver(EventType.ShowGamePause, OnBackKey);
-    public override void OnClose() => QevGame.Event.RemoveReceiver(EventType.ShowGamePause, OnBackKey);
+    int _gold, _goldShown, _killsShown, _secondShown;
 
-    static void OnBackKey(EventDispatcher.Event evt) => Pause();
-    static void Pause() => QevGame.UI.OpenUI(WindowID.InGamePause);
+    static int Gold => BattleManager.RewardState?.GetGold() ?? 0;
+
+    public override void OnInit() => ButtonPause.onClick = OnPauseClick;
+
+    public override void OnShow()
+    {
+        (_gold, _goldShown, _killsShown, _secondShown) = (Gold, Gold, -1, -1);
+        Text_Gold.Value = $"{_gold}";
+        ShowTimeAndKills();
+        PanelAnimator.Play("Show");
+        WarningAnimator.Play("Enter");
+        var events = BattleManager.BattleListener;
+        events.Add("InGame_Event_GoldChange", OnGoldChange);
+        events.Add("InGame_Event_ScreenBombExplosion", OnScreenBombExplosion);
+        events.Add("InGame_Event_FlushNotice", OnFlushNotice);
+        QevGame.Event.AddReceiver(EventType.ShowGamePause, OnBackKey);
+    }
+
+    public override void OnClose()
+    {
+        Tweens.Kill(WarningMotion);
+        var events = BattleManager.BattleListener;
+        events.Remove("InGame_Event_GoldChange", OnGoldChange);
+        events.Remove("InGame_Event_ScreenBombExplosion", OnScreenBombExplosion);
+        events.Remove("InGame_Event_FlushNotice", OnFlushNotice);
+        QevGame.Event.RemoveReceiver(EventType.ShowGamePause, OnBackKey);
+    }
+
+    protected override void Update() => ShowTimeAndKills();
+
+    void ShowTimeAndKills()
+    {
+        if (Changed(ref _secondShown, (int)(BattleManager.WaveManager?.CurrentTime ?? 0))) Text_Time.Value = UIAssistant.GetGameTimeString(_secondShown);
+        if (Changed(ref _killsShown, BattleManager.KillCount)) Text_EnemyKill.Value = $"{_killsShown}";
+    }
+
+    static bool Changed(ref int shown, int value)
+    {
+        if (shown == value) return false;
+        shown = value;
+        return true;
+    }
+
+    void OnGoldChange(object[] args)
+    {
+        int gain = Gold - _gold;
+        _gold = Gold;
+        if (gain > 0) GoldAnimator.Play("Change");
+        Tweens.Kill(Text_Gold);
+        Tween.Int(() => _goldShown, ShowGold, _gold, gain >= CountedGold ? CountTime : 0).WithTarget(Text_Gold);
+    }
+
+    void ShowGold(int value) => Text_Gold.Value = $"{_goldShown = value}";
+    void OnScreenBombExplosion(object[] args) => FlashBombAnimator.Play("FlashBomb");
+
+    void OnFlushNotice(object[] args)
+    {
+        int notice = GameAssistant.GetListenerParam(args, 0, 0);
+        Track(notice, GameAssistant.GetListenerParam(args, 2, 0));
+        if (notice is not (EnemyWarning or BossWarning)) return;
+        QevGame.Sound?.PlayUI(WarningSound, 1);
+        Text_Warning.Value = MultiLanguageAssistant.GetLanguage($"Warning{notice}");
+        WarningAnimator.Play("Warning");
+        Tweens.Kill(WarningMotion);
+        Sequence.Of(this).Wait(notice == BossWarning ? BossWarningTime : EnemyWarningTime).Call(() =>
+        {
+            if (notice == BossWarning) QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
+            WarningAnimator.Play("Finish");
+        }).WithId(WarningMotion);
+    }
+
+    static void Track(int notice, int waveId)
+    {
+        if (QevGame.Sdk.Analytics is not { } analytics) return;
+        if (analytics.m_wave != 0) analytics.Track_Wave_End();
+        analytics.SetWave(waveId);
+        analytics.SetWaveType(notice);
+    }
+
+    static void OnPauseClick() => QevGame.UI.OpenUI(WindowID.InGamePause);
+
+    static void OnBackKey(EventDispatcher.Event evt)
+    {
+        if (!GameModules.IsPaused) OnPauseClick();
+    }
 }

@@ -1,10 +1,59 @@
 namespace Brimwold;
 
-/// <summary>What happens when the hero falls: he may be revived, or the run is over.</summary>
-public sealed partial class TaskDeathHandler
+/// <summary>
+/// What happens when the hero falls: step after step, the heaviest first, until one of them brings him back or ends the run.
+/// Equipment may add steps of its own.
+/// </summary>
+public sealed class TaskDeathHandler
 {
-    public void Start() { }
+    public const int Death_Animation = 9999, Death_Revive_PowerArmor = 9900, Death_Show_ReviveBuyPanel = 9800, Death_Revive_Buy = 9700, Death_GameOver = 0;
+
+    readonly List<TaskItem_DeathBase> _steps = [new TaskItem_Death_Animation(), new TaskItem_Death_GameOver()];
+    TaskItem_DeathBase? _current;
+
+    public TaskDeathHandler()
+    {
+        // Whoever is still in the first chapter learns to fall.
+        if (GameDataHub.User.Chapter.GetCurrentChapterId() >= Constant.reborn_unlock_mission) Add(new TaskItem_Death_RevivePopUp(this));
+    }
+
+    /// <summary>Behind those of the same weight.</summary>
+    public void Add(TaskItem_DeathBase step)
+    {
+        int lighter = _steps.FindIndex(other => other.Weight < step.Weight);
+        _steps.Insert(lighter < 0 ? _steps.Count : lighter, step);
+    }
+
+    public void Remove(TaskItem_DeathBase step) => _steps.Remove(step);
+
+    /// <summary>He has no health left. From now on the run cannot be resumed.</summary>
+    public void Start()
+    {
+        GameDataHub.Battle.SetInBattle(false);
+        GameDataHub.Battle.SaveData();
+        UpdateManager.Instance.UpdateEvent += Update;
+        Begin(_steps[0]);
+    }
 
     /// <summary>The run has ended meanwhile.</summary>
-    public void Stop() { }
+    public void Stop()
+    {
+        _current = null;
+        UpdateManager.Instance.UpdateEvent -= Update;
+    }
+
+    void Begin(TaskItem_DeathBase step)
+    {
+        _current = step;
+        step.Start();
+    }
+
+    void Update(float deltaTime)
+    {
+        if (_current is not { } step) return;
+        step.OnUpdate(deltaTime);
+        if (step != _current || !step.IsDone) return;
+        if (step.EndsAll) Stop();
+        else Begin(_steps.Find(next => next != step && next.Weight <= step.Weight && _steps.IndexOf(next) > _steps.IndexOf(step))!);
+    }
 }

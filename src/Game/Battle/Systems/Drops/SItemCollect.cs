@@ -70,7 +70,8 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
             if (World.Get<CItemInfoData>(item).Type is var type && (type == Experience || withGold && type == Gold)) SItemFly.Start(World, item);
     }
 
-    static void Explode()
+    /// <summary>The hero clears the street.</summary>
+    internal static void Explode()
     {
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(Constant.ScreenBombId) is not { } row) return;
         var place = BattleManager.PlayerState!.Position;

@@ -5,8 +5,8 @@ namespace Brimwold;
 /// <summary>Tells where the arrows to drops belong that lie outside of the picture.</summary>
 public sealed class SItemGuide(EntityWorld world) : BattleSystem(world)
 {
-    /// <summary>Room to the edge, of half the width; and for the counters at the top, of the height.</summary>
-    const float Margin = .2f, Counters = .13f;
+    /// <summary>Room to the edge, of half the width.</summary>
+    const float Margin = .2f;
 
     readonly Query _guided = world.All.With<CItemGuideData, CItemMoveData>();
 
@@ -16,7 +16,7 @@ public sealed class SItemGuide(EntityWorld world) : BattleSystem(world)
         var middle = camera.Node.Ground;
         float margin = Margin * camera.BoundaryWidth;
         var half = new Vector2(camera.BoundaryWidth - margin, camera.BoundaryHeight - margin);
-        float top = half.Y - 2 * camera.BoundaryHeight * Counters;
+        float top = camera.BoundaryHeight * (1 - 2 * WindowNavigator.BattleWindows.GuideTopRatio);
         foreach (var item in _guided)
         {
             var (guide, place) = (World.Get<CItemGuideData>(item), World.Get<CItemMoveData>(item).Position);

@@ -1,0 +1,181 @@
+using System.Globalization;
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Offers a hero who has fallen to stand up again: for an advert, for diamonds, or for a cup of cocoa.</summary>
+public sealed class BuyRebornDialogCtrl : UIBase
+{
+    /// <param name="onRevive">Told how it was paid.</param>
+    public sealed record BuyRebornDialogData(Action<EReviveType> onRevive, Action onGiveUp);
+
+    const int CoinItem = 12, Tick = 32;
+
+    /// <summary>The hero stands up although the server could not be asked: it hears of it later.</summary>
+    static readonly int[] Unreached = [0, -3, -13, 9999];
+
+    public Text TextTitle = null!, TextContent = null!, TextTime = null!, TextBtnOK = null!, TextBtnOK_RebornCoin = null!;
+    public ButtonCtrl ButtonOK = null!, ButtonOK_RebornCoin = null!, ButtonAds = null!, ButtonClose = null!;
+    public Node buttonOkGameObj = null!, buttonOkGameObj_RebornCoin = null!, adsNode = null!;
+    public GoldTextCtrl goldCtrl = null!, rebornCoinCtrl = null!;
+
+    BuyRebornDialogData? _data;
+    int _diamondCost, _coinCost, _shown;
+    float _time;
+    bool _busy;
+
+    static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
+    static GameModeManager Modes => GameModules.GetGameModeManager();
+    static int Coins => ItemInventory.GetItemCount(CoinItem);
+
+    /// <returns>False when he may not be revived any more; then nobody is called.</returns>
+    public static bool TryOpenBuyRebornDialog(Action<EReviveType> onRevive, Action onGiveUp)
+    {
+        if (!Modes.CanRevive()) return false;
+        QevGame.UI.OpenUI(WindowID.BuyRebornDialog, new BuyRebornDialogData(onRevive, onGiveUp));
+        return true;
+    }
+
+    public override void OnInit()
+    {
+        ButtonOK.onClick = OnDiamondClick;
+        ButtonOK_RebornCoin.onClick = () => OnBuyClick(EReviveType.RebornCoin);
+        ButtonAds.onClick = OnAdsClick;
+        ButtonClose.onClick = OnCloseClick;
+    }
+
+    public override void OnShow()
+    {
+        Analytics?.Track_Revive(SdkAnalytics.Const_Show, "");
+        GameModules.SetPause(true);
+        QevGame.UI.ShowCurrency();
+        QevGame.Event.AddReceiver(EventType.BuyRebronResetTime, OnShopPopClosed);
+        _data = TransferData as BuyRebornDialogData;
+        if (_data == null)
+        {
+            GLog.LogError("BuyRebornDialogCtrl OnShow mData == null");
+            return;
+        }
+        (_diamondCost, _coinCost, _time, _shown, _busy) = (Modes.GetReviveDiamondCost(), Modes.GetReviveCoinCost(), 0, Constant.reborn_time, false);
+        TextTime.Value = $"{_shown}";
+        bool byCoin = Modes.CanReviveByCoin() && Coins >= _coinCost;
+        (buttonOkGameObj_RebornCoin.Active, buttonOkGameObj.Active) = (byCoin, !byCoin && Modes.CanReviveByDiamond());
+        adsNode.Active = Modes.CanReviveByAd(out _);
+    }
+
+    public override void OnLanguageChange()
+    {
+        TextTitle.Value = MultiLanguageAssistant.GetLanguage("BuyRebornTitle");
+        TextContent.Value = MultiLanguageAssistant.GetLanguage("BuyRebornContent");
+        TextBtnOK.Value = TextBtnOK_RebornCoin.Value = MultiLanguageAssistant.GetLanguage("Tips_OK");
+        goldCtrl.SetCurrencyType(CurrencyType.Diamond);
+        goldCtrl.SetValue(_diamondCost);
+        rebornCoinCtrl.SetValue($"x{_coinCost}");
+    }
+
+    public override void OnClose()
+    {
+        GameModules.SetPause(false);
+        QevGame.UI.CloseCurrency();
+        QevGame.Event.RemoveReceiver(EventType.BuyRebronResetTime, OnShopPopClosed);
+    }
+
+    /// <summary>The window closes by itself.</summary>
+    public override void OnBackButtonClick() => OnCloseClick();
+
+    /// <summary>It only urges: at zero the offer still stands.</summary>
+    protected override void Update()
+    {
+        if (_busy || _shown == 0) return;
+        _time += Time.UnscaledDelta;
+        int left = Math.Max(Constant.reborn_time - (int)_time, 0);
+        if (left == _shown) return;
+        _shown = left;
+        TextTime.Value = $"{left}";
+        QevGame.Sound?.PlayUI(Tick, 1);
+    }
+
+    void OnShopPopClosed(EventDispatcher.Event evt) => _time = 0;
+
+    void OnCloseClick()
+    {
+        _data?.onGiveUp();
+        CloseSelf();
+    }
+
+    void OnDiamondClick()
+    {
+        Analytics?.SetReviveClickType(EReviveType.Diamond);
+        Analytics?.Track_Revive(SdkAnalytics.Const_Click, "");
+        if (Currency.GetDiamond() >= _diamondCost) OnBuyClick(EReviveType.Diamond);
+        else
+        {
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DiamondNotEnough);
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Diamond_Not_Enough);
+        }
+    }
+
+    void OnAdsClick()
+    {
+        var placement = Modes.GameMode == GameMode.Daily ? AdPlacement.DailyMission_AdRevive : AdPlacement.eRevive;
+        Analytics?.SetUseDiamond(0);
+        Analytics?.SetAdsShowType(placement);
+        Analytics?.SetReviveClickType(EReviveType.Ad);
+        Analytics?.Track_Revive(SdkAnalytics.Const_Click, "");
+        Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
+        if (!AdsPlatformHelper.TryGetAdStatus(placement, out _))
+        {
+            Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Ad_Not_Ready);
+            return;
+        }
+        // They come in any order; without a reward the offer stays.
+        bool rewarded = false;
+        _busy = true;
+        AdsPlatformHelper.TryShow(placement, null, null, () => rewarded = true, () =>
+        {
+            _busy = false;
+            if (rewarded) OnBuyClick(EReviveType.Ad);
+        });
+    }
+
+    void OnBuyClick(EReviveType type)
+    {
+        if (_busy) return;
+        _busy = true;
+        NetworkManager.RequestBuyReborn(type == EReviveType.Ad, type == EReviveType.RebornCoin, _ =>
+        {
+            if (type == EReviveType.Ad) Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, "");
+            Finish(type);
+        }, error =>
+        {
+            string code = error.Code.ToString(CultureInfo.InvariantCulture);
+            if (type == EReviveType.Ad) Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, code);
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, code);
+            if (Unreached.Contains(error.Code))
+            {
+                Pay(type);
+                Finish(type);
+            }
+            else
+            {
+                GLog.LogError("BuyReborn == Error Force Revive Error {0}", error.Code);
+                OnCloseClick();
+            }
+        });
+    }
+
+    void Finish(EReviveType type)
+    {
+        _data?.onRevive(type);
+        CloseSelf();
+    }
+
+    /// <summary>As the server will when it hears of it.</summary>
+    void Pay(EReviveType type)
+    {
+        if (type == EReviveType.RebornCoin) ItemInventory.AddItemCount(CoinItem, -_coinCost);
+        else if (type == EReviveType.Diamond) Currency.AddDiamond(-Math.Min(_diamondCost, Currency.GetDiamond()));
+    }
+}

@@ -1,0 +1,45 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Name and health of the boss; of several one bar, with the name of the greatest.</summary>
+public sealed class InGameBossHpCtrl : UIBase
+{
+    const int Steps = 1000;
+
+    public Text BossNameText = null!;
+    public ProgressbarCtrl HPSlider = null!;
+
+    bool _covered;
+
+    public override void OnShow()
+    {
+        HPSlider.MaxValue = Steps;
+        _covered = false;
+        Refresh();
+        var events = WindowNavigator.BattleWindows.Listener;
+        events?.Add("UI_Event_SkillLearnPanel_ShowFinish", OnSkillPanelShown);
+        events?.Add("UI_Event_SkillLearnPanel_HIDE", OnSkillPanelHidden);
+        UpdateManager.Instance.LateUpdateEvent += Refresh;
+    }
+
+    public override void OnClose()
+    {
+        var events = WindowNavigator.BattleWindows.Listener;
+        events?.Remove("UI_Event_SkillLearnPanel_ShowFinish", OnSkillPanelShown);
+        events?.Remove("UI_Event_SkillLearnPanel_HIDE", OnSkillPanelHidden);
+        UpdateManager.Instance.LateUpdateEvent -= Refresh;
+    }
+
+    void Refresh(float deltaTime = 0)
+    {
+        var boss = _covered ? null : BattleManager.BossFight.GetBossHpInfo();
+        if (Node.Active != (boss != null)) Node.Active = boss != null;
+        if (boss == null) return;
+        HPSlider.CurrentValue = (int)(boss.RemainingHp * Steps / boss.TotalHp);
+        BossNameText.Value = LanguageManager.Instance.GetLanguageByID(boss.Row.NameId);
+    }
+
+    void OnSkillPanelShown(object[] args) => _covered = true;
+    void OnSkillPanelHidden(object[] args) => _covered = false;
+}

@@ -1,0 +1,17 @@
+namespace Brimwold;
+
+/// <summary>He falls asleep where he stands.</summary>
+public sealed class TaskItem_Death_Animation() : TaskItem_DeathBase(TaskDeathHandler.Death_Animation)
+{
+    const float Length = 1.3f;
+
+    float _time;
+
+    protected override void OnStart()
+    {
+        _time = 0;
+        BattleManager.PlayerState!.OnDead();
+    }
+
+    public override void OnUpdate(float deltaTime) => IsDone = (_time += deltaTime) >= Length;
+}
