@@ -1,0 +1,131 @@
+namespace Brimwold;
+
+/// <summary>What a run came to: its parts pop in one after the other, and then the way home.</summary>
+public abstract class GameOverUIContentBase : Component
+{
+    const string MotionId = "GameOverPanelTweeningId", BestColor = "#96FF08";
+    const int VictorySound = 26, DefeatSound = 14;
+
+    /// <summary>How a part pops in: from this size, over that one.</summary>
+    const float PopStart = .5f, PopMax = 1.2f;
+
+    /// <summary>In seconds. So many cells of the loot pop in, the rest is there at once.</summary>
+    const float LootFade = .1f, LootPause = .1f;
+    const int CellsOneByOne = 15;
+
+    public ButtonCtrl ButtonBack = null!, ButtonDpsMeter = null!;
+    public Animator Animator = null!;
+    public Text TextButtonBack = null!, TextNewRecord = null!, TextBestRecord = null!, TextKillCount = null!, Text_Chapter = null!, Text_Time = null!;
+    public Node TitleRoot = null!, NewRecordRoot = null!, ContentRoot = null!, BestRoot = null!, KillCountRoot = null!, BackgroundRoot = null!;
+    public Node[] VictoryNodes = [], DefeatNodes = [];
+
+    // Not where nothing is found.
+    public Node? ItemRoot, rewardLayoutGroup;
+    public Image? ItemRootBG;
+    public RewardItemCtrl? rewardItem;
+
+    /// <summary>The way home has begun.</summary>
+    protected bool IsClosing { get; private set; }
+
+    protected GameOverResult Result { get; private set; } = null!;
+
+    /// <summary>What comes between the title and the numbers.</summary>
+    protected virtual Node? Emblem => null;
+
+    /// <summary>A time that was not reached before counts.</summary>
+    protected virtual bool HasRecord => true;
+
+    public void Show(GameOverResult result)
+    {
+        Tweens.Kill(MotionId);
+        (Result, IsClosing) = (result, false);
+        TextButtonBack.Value = MultiLanguageAssistant.GetLanguage("确定");
+        TextNewRecord.Value = MultiLanguageAssistant.GetLanguage("NewRecord");
+        OnShow();
+        BrimwoldNetwork.DoGameEnd();
+        TextBestRecord.Value = $"{MultiLanguageAssistant.GetLanguage("BestRecord")}<color={BestColor}>{UIAssistant.GetGameTimeString(BestTime())}</color>";
+        TextKillCount.Value = $"{result.KillCount}";
+        Text_Time.Value = UIAssistant.GetGameTimeString(result.SurviveSeconds);
+        GameModules.SetPause(true);
+        GameAssistant.SetActiveAll(VictoryNodes, result.Finish);
+        GameAssistant.SetActiveAll(DefeatNodes, !result.Finish);
+        Present();
+        QevGame.Sound?.PlayUI(result.Finish ? VictorySound : DefeatSound, 1);
+    }
+
+    /// <summary>Goes home, once.</summary>
+    public void OnButtonBackClick()
+    {
+        if (IsClosing) return;
+        IsClosing = true;
+        WindowNavigator.OpenWithTransition(ReturnToMainMenu);
+    }
+
+    protected abstract void OnShow();
+
+    protected static void ShowChapter(Text text) => text.Value = LanguageManager.Instance.GetLanguageByTID("MissionId", BattleManager.MissionId);
+
+    protected override void Wake()
+    {
+        ButtonBack.onClick = OnButtonBackClick;
+        ButtonDpsMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
+    }
+
+    int BestTime() => Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), Result.SurviveSeconds);
+
+    void Present()
+    {
+        bool timed = !Result.Finish && HasRecord;
+        var motion = UIAssistant.GetTweenSequence(MotionId, true);
+        Node?[] parts = [BackgroundRoot, TitleRoot, Emblem, Text_Chapter.Node, timed && Result.IsNewRecord ? NewRecordRoot : null, ContentRoot, timed ? BestRoot : null, KillCountRoot];
+        foreach (var part in (Node[])[NewRecordRoot, BestRoot]) part.Active = false;
+        foreach (var part in parts)
+            if (part != null)
+            {
+                part.Active = false;
+                UIAssistant.DoSequencePopupScale(motion, part, PopStart, PopMax);
+            }
+        AppendRewardItems(motion);
+        motion.Call(() => Animator.Play("Show"));
+    }
+
+    /// <summary>What was found, then what the mission gives.</summary>
+    void AppendRewardItems(Sequence motion)
+    {
+        if (ItemRoot == null || rewardItem == null) return;
+        ItemRoot.Active = Result.AllRewards.Count > 0;
+        if (!ItemRoot.Active) return;
+        List<RewardItemCtrl> cells = [.. Result.DropRewards.Concat(Result.FinishRewardItems).Select(AddCell)];
+        ItemRootBG!.Color = ItemRootBG.Color.WithAlpha(0);
+        motion.Append(ItemRootBG.FadeTo(1, LootFade));
+        foreach (var cell in cells.Take(CellsOneByOne)) motion.Call(() => PopIn(cell)).Wait(LootPause);
+        motion.Call(() => cells.ForEach(static cell => cell.SetRootVisible(true)));
+    }
+
+    RewardItemCtrl AddCell(ItemData item)
+    {
+        var node = rewardItem!.Node.Copy(rewardLayoutGroup!);
+        node.Active = true;
+        var cell = node.Get<RewardItemCtrl>()!;
+        cell.SetData(item.ItemId, item.Count);
+        cell.OnClickAction = RewardItemCtrl.ShowInfo;
+        cell.SetRootVisible(false);
+        return cell;
+    }
+
+    static void PopIn(RewardItemCtrl cell)
+    {
+        cell.SetRootVisible(true);
+        cell.PlayScaleAnim();
+        QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
+    }
+
+    static void ReturnToMainMenu()
+    {
+        GameModules.SetPause(false);
+        Tweens.Kill(MotionId);
+        QevGame.UI.CloseUI(WindowID.InGameGameOver);
+        BattleManager.GameFinish();
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Brimwold;
+
+/// <summary>The end of a chapter.</summary>
+public sealed class GameOverUIMainMissionContent : GameOverUIContentBase
+{
+    protected override void OnShow()
+    {
+        ShowChapter(Text_Chapter);
+        var chapter = GameDataHub.User.Chapter;
+        // The main screen celebrates it, once.
+        if (Result.Finish && BattleManager.MissionId >= chapter.GetCurrentChapterId()) chapter.SetChapterCleared(true);
+    }
+}
