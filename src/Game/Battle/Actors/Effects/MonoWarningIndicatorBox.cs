@@ -19,6 +19,12 @@ public sealed class MonoWarningIndicatorBox : FxBase
         Show();
     }
 
+    /// <param name="direction">Where it points.</param>
+    public void SetRotation(Vector3 direction)
+    {
+        if (direction != default) Node.GroundTurn = new Vector2(direction.X, direction.Z).Angle() - 90;
+    }
+
     protected override void Update()
     {
         _age += Time.Delta;

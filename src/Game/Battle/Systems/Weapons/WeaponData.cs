@@ -1,17 +1,27 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>A weapon that a monster uses when it likes.</summary>
-public sealed class WeaponData
+public sealed class WeaponData(int weaponId, in EntityStats owner)
 {
-    public WeaponData(int weaponId, in EntityStats owner)
+    public WeaponRow Row { get; } = CsvAssistant.GetWeaponCsv().GetRowByKey(weaponId) ?? throw new InvalidOperationException($"There is no weapon {weaponId}.");
+    public WeaponStats Stats { get; } = BattleUnitRegistry.BuildUnitWeaponStats(owner.WaveId, owner.EntityId, weaponId);
+
+    /// <summary>How far one of its bullets reaches round itself.</summary>
+    public float Reach => AttributeSet.BuildBulletStats(Stats, Row.BulletID) is var bullet ? bullet.ShapeRadius * bullet.ShapeRate : 0;
+
+    /// <summary>One bullet, straight ahead.</summary>
+    public void Shoot(Vector3 from, Vector3 direction) => Shoot(from, new BulletParam_Straight(direction));
+
+    /// <param name="path">Null for one that stays where it is.</param>
+    public void Shoot(Vector3 from, IBulletTypeParam? path) => EntityFactory.CreateBullet(Row.BulletID, Stats, from, false, path, Row.ID);
+
+    /// <summary>Several at once.</summary>
+    /// <param name="middle">Where the middle of the fan flies.</param>
+    /// <param name="spread">Degrees between two of them.</param>
+    public void ShootFan(Vector3 from, Vector3 middle, int count, float spread)
     {
-        (this.weaponId, bulletId) = (weaponId, CsvAssistant.GetWeaponCsv().GetRowByKey(weaponId)?.BulletID ?? 0);
-        WeaponGroup = BattleUnitRegistry.CreateUnitStats(owner.WaveId, owner.EntityId, weaponId);
+        for (int i = 0; i < count; i++) Shoot(from, EcsMath.GetRotatePos(middle, default, (i - (count - 1) / 2f) * spread));
     }
-
-    public int bulletId { get; }
-    public int weaponId { get; }
-    public AttributeSet WeaponGroup { get; }
-
-    public void DeInit() => WeaponGroup.Recycle();
 }

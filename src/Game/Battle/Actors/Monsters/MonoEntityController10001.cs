@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Walks after the hero, or straight on. Some of them run now and then.</summary>
+public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
+{
+    const int STATE_MOVE = 2, STATE_CHARGE = 3, ChargeEffect = 1064;
+
+    Vector3? _direction;
+    float _timer, _duration, _interval, _ratio = 1;
+    Effect? _dust;
+
+    protected override int GetDefaultStateID() => STATE_MOVE;
+
+    protected override void OnInit()
+    {
+        _direction = BehaviourType switch
+        {
+            EntitySpawnKind.EnemyStraightMoveToPlayer => DirectionTo(HeroPlace),
+            EntitySpawnKind.EnemyStraightMoveUp => Vector3.UnitZ,
+            EntitySpawnKind.EnemyStraightMoveDown => -Vector3.UnitZ,
+            EntitySpawnKind.EnemyStraightMoveLeft => -Vector3.UnitX,
+            EntitySpawnKind.EnemyStraightMoveRight => Vector3.UnitX,
+            _ => null,
+        };
+        var param = EntityConfig.ControllerParam;
+        (_duration, _interval) = (param.GetFloat("Duration"), param.GetFloat("Interval"));
+        if (_duration > 0)
+        {
+            _ratio = Math.Min(param.GetFloat("SpeedRatio"), param.GetFloat("SpeedMax") / EntityConfig.MoveSpeed);
+            _dust = GoData.Model.Add(new Effect { Series = "Charge", Order = (int)BattleLayer.Below });
+            _dust.Stop(clear: true);
+        }
+        CreateState(STATE_MOVE, () => Begin(1), deltaTime => Go(deltaTime, 1, _interval, STATE_CHARGE));
+        CreateState(STATE_CHARGE, () => Begin(_ratio), deltaTime => Go(deltaTime, _ratio, _duration, STATE_MOVE));
+    }
+
+    void Begin(float speed)
+    {
+        _timer = 0;
+        SetAnimationSpeed(speed);
+        if (speed > 1) _dust?.Play();
+        else
+        {
+            _dust?.Stop();
+            PlayAnimation("Move", true);
+        }
+        if (_direction is { } way) FaceAlong(way);
+    }
+
+    void Go(float deltaTime, float speed, float time, int next)
+    {
+        if (BehaviourType == EntitySpawnKind.EnemyStone) return;
+        if (_direction is { } way) MoveAlong(way, deltaTime, speed);
+        else FaceAlong(MoveToHero(deltaTime, speed));
+        if (_duration > 0 && (_timer += deltaTime) > time) ChangeState(next);
+    }
+}
