@@ -5,14 +5,15 @@ using Brimwold.Server;
 using Pellack.Framework.Utility.Readers;
 using Proto.Common;
 using Proto.Mission;
+using Proto.SevenDayTask;
 using Proto.User;
 
 namespace Brimwold.Bench;
 
-/// <summary>How long the game server takes for a request, with 500 pieces of equipment and the answer safe on the disk. In milliseconds.</summary>
+/// <summary>How long the game server takes for a request, with 500 pieces of equipment, in the days of the carnival, and with the answer safe on the disk. In milliseconds.</summary>
 static class Requests
 {
-    const int Rounds = 1000, WarmUp = 200;
+    const int Rounds = 1000, WarmUp = 200, Carnival = 6;
 
     static readonly Lazy<(double[] Reports, double[] Logins)> Times = new(Measure);
 
@@ -30,7 +31,12 @@ static class Requests
             using var way = new HttpMessageInvoker(server.Services.Single(service => service.Host == host).Service, disposeHandler: false);
             var login = new UserLoginRequest { CommonParams = new() { DeviceId = "bench" } };
             Send(way, login);
-            server.Change(10001, player => player.Equipment.AddRange(Enumerable.Range(1000, 500).Select(row => new EquipmentDto { RowId = (ulong)row, EquipId = 3010401, Level = 1 }))).Wait();
+            server.Change(10001, player =>
+            {
+                player.SystemMask = 1 << Carnival;
+                player.Equipment.AddRange(Enumerable.Range(1000, 500).Select(row => new EquipmentDto { RowId = (ulong)row, EquipId = 3010401, Level = 1 }));
+            }).Wait();
+            Send(way, new SevenDayTaskGetInfoRequest { CommonParams = login.CommonParams });
             var report = new MissionCompleteRequest { CommonParams = login.CommonParams, MissionCompleteDto = new() { BattleType = 1, ChapterId = 1 } };
             var times = (Time(() => Send(way, report)), Time(() => Send(way, login)));
             folder.Delete(recursive: true);

@@ -59,9 +59,9 @@ static class Carnival
     public static void Count(Visit visit)
     {
         if (!IsOn(visit) || visit.Now >= TaskEnd(visit)) return;
-        var progress = visit.Player.Carnival.Progress;
+        var (progress, now) = (visit.Player.Carnival.Progress, new TaskProgress(visit));
         foreach (var task in visit.Table<SevenDayTaskCsv>().GetTable())
-            if (!IsFinished(visit, task)) progress[(uint)task.ID] = (uint)Math.Min(TaskProgress.Of(visit, task), (ulong)TaskProgress.Goal(task));
+            if (!IsFinished(visit, task)) progress[(uint)task.ID] = (uint)Math.Min(now.Of(task), (ulong)TaskProgress.Goal(task));
     }
 
     /// <summary>A gift to choose from stands first.</summary>
