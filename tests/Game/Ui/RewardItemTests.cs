@@ -108,6 +108,11 @@ public sealed class RewardItemTests : WidgetTest
         list.SetMultiple(3);
         Assert.Equal("15", item.m_countTxt!.Value);
 
+        list.SetData(new ItemData(OrangeRevolver, 1), 12);
+        Assert.Equal("Lv.12", item.m_equipNode!.GetBelow<UIItemEquip>()!.Text_Level.Value);
+        list.SetData(new ItemData(OrangeRevolver, 1));
+        Assert.False(item.m_equipNode.Active);
+
         Tap(list.Node);
         Steps(40);
         list.OnDeInit();

@@ -15,11 +15,10 @@ public sealed class UIItem : Component
 
     public Action<ItemData, object?>? m_onClick;
 
+    UIItemEquip? _equip;
     ItemData? _data;
     object? _args;
     CountShowType _countShowType = CountShowType.MissOne;
-
-    [NotKept] public UIItemEquip? Equip { get; private set; }
 
     /// <param name="args">Comes back with every click.</param>
     public void SetData(ItemData? itemData, object? args) => (_data, _args) = (itemData, args);
@@ -57,9 +56,12 @@ public sealed class UIItem : Component
     /// <summary>Hides what only some kinds of items show.</summary>
     public void CloseOther() => GameTools.SetActiveSafe(m_equipNode, false);
 
-    public void CreateEquip()
+    public void ShowLevel(int level)
     {
-        if (m_equipNode.Alive() && !Equip.Alive()) Equip = UIResourceCreator.GetUIComponent<UIItemEquip>("UI/Common/Item/Item_Equip", m_equipNode);
+        if (!m_equipNode.Alive()) return;
+        m_equipNode.Active = true;
+        if (!_equip.Alive()) _equip = UIResourceCreator.GetUIComponent<UIItemEquip>("UI/Common/Item/Item_Equip", m_equipNode);
+        _equip?.SetLevel(level);
     }
 
     static void Show(QevImage? image, string atlas, string sprite)
