@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>Tells the server of battles. Neither the start nor the end waits for a network: the player plays on, and the server hears later.</summary>
 public static class BrimwoldNetwork
 {
-    const int BattlePower = 5;
-
     /// <summary>The battle of the current mode begins.</summary>
     public static void DoGameStart(Action? success = null, Action? fail = null)
     {
@@ -19,7 +17,7 @@ public static class BrimwoldNetwork
         {
             fail?.Invoke();
             // What the server will take when it hears of the battle.
-            if (mode == GameMode.MainMission) Currency.SetPower(Math.Max(Currency.GetVitality() - BattlePower, 0));
+            if (mode == GameMode.MainMission) Currency.SetPower(Math.Max(Currency.GetVitality() - Constant.VitalityCostMainMission, 0));
         });
     }
 

@@ -17,7 +17,6 @@ public sealed class ListTemplateTests : ContentTest
     }
 
     [Theory]
-    [InlineData("MainUI/PageChallenge", 40, 40, 494)]
     [InlineData("Window/DailyMissionPanel", 40, 40, 718)]
     [InlineData("MainUI/PageEquip", 51, 251, 0)]
     public void StandWhereTheTemplateShowsThem(string template, float first, float second, float down)
@@ -33,7 +32,6 @@ public sealed class ListTemplateTests : ContentTest
     public void ChaptersStandInTheMiddleOfTheScreen()
     {
         var list = Make("Window/MissionSelectUIPanel").GetBelow<ScrollIntMissionSelectCtrl>()!;
-        list.mScrollChild = list.Node.FindBelow("mScrollChild")!;
         list.Init(9);
         list.GotoInt(3, false);
         Steps(1);

@@ -11,7 +11,7 @@ public sealed class ChallengeInfoPanel : UIBase
     // The heading above the rules and the room below them; the least height of both; and all of the window that lies around.
     const float Around = 110, LeastHeight = 500, Frame = 600;
 
-    public Box m_bg = null!, m_titleLayout = null!, m_typeParent = null!;
+    public Box m_bg = null!, m_typeParent = null!;
     public Column m_typeLayout = null!;
     public Text Text_Title = null!;
     public Image Image_Difficult = null!;
@@ -43,18 +43,18 @@ public sealed class ChallengeInfoPanel : UIBase
     {
         if (CsvAssistant.GetchallengeCsv().GetRowByKey(m_data.m_id) is not { } row) return;
         Text_Title.Value = MultiLanguageAssistant.GetLanguage("MissionId", row.MissionID);
-        m_titleLayout.RebuildNow();
         ShowRules(row.challengeList);
     }
 
     /// <summary>The window grows with them.</summary>
     void ShowRules(int[] rules)
     {
-        float height = Around + m_typeLayout.Gap.Y * (rules.Length - 1);
+        int shown = CountShown(rules.Length, m_typeList.Count);
+        float height = Around + m_typeLayout.Gap.Y * (shown - 1);
         for (int i = 0; i < m_typeList.Count; i++)
         {
-            m_typeList[i].Node.Active = i < rules.Length;
-            if (i < rules.Length) height += m_typeList[i].SetType(rules[i]);
+            m_typeList[i].Node.Active = i < shown;
+            if (i < shown) height += m_typeList[i].SetType(rules[i]);
         }
         m_typeParent.Height = Math.Max(height, LeastHeight);
         m_bg.Height = m_typeParent.Height + Frame;
@@ -64,10 +64,17 @@ public sealed class ChallengeInfoPanel : UIBase
     {
         bool won = Challenge.IsFinished(row.ChallengeID);
         var rewards = RewardRules.GetRewards(row.Reward);
+        int shown = CountShown(rewards.Count, m_rewardList.Count);
         for (int i = 0; i < m_rewardList.Count; i++)
         {
-            m_rewardList[i].Node.Active = i < rewards.Count;
-            if (i < rewards.Count) m_rewardList[i].SetData(won, rewards[i]);
+            m_rewardList[i].Node.Active = i < shown;
+            if (i < shown) m_rewardList[i].SetData(won, rewards[i]);
         }
+    }
+
+    int CountShown(int wanted, int places)
+    {
+        if (wanted > places) GLog.LogError("{0} == challenge {1} wants to show {2} in {3} places.", GetType().Name, m_data.m_id, wanted, places);
+        return Math.Min(wanted, places);
     }
 }

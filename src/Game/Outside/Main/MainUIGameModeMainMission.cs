@@ -53,6 +53,9 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
 
     void OnVitality(EventDispatcher.Event evt) => RefreshVitalityCost();
 
-    void RefreshVitalityCost() =>
-        VitalityCtrl.ShowPrice((int)CurrencyType.Power, MainUIPageBattle.VitalityCost, Currency.GetVitality() >= MainUIPageBattle.VitalityCost);
+    void RefreshVitalityCost()
+    {
+        const int cost = Constant.VitalityCostMainMission;
+        VitalityCtrl.ShowPrice((int)CurrencyType.Power, cost, Currency.GetVitality() >= cost);
+    }
 }

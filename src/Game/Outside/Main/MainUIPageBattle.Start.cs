@@ -5,9 +5,6 @@ namespace Brimwold;
 // From the start button into the battle.
 public sealed partial class MainUIPageBattle
 {
-    /// <summary>What a battle costs.</summary>
-    public const int VitalityCost = 5;
-
     /// <summary>A tap that came for another page must not begin a battle.</summary>
     const float StartDelay = .8f;
 
@@ -19,13 +16,13 @@ public sealed partial class MainUIPageBattle
     void OnStartClick()
     {
         if (Time.Now < _canStartAt) return;
-        if (Currency.GetVitality() < VitalityCost)
+        if (Currency.GetVitality() < Constant.VitalityCostMainMission)
         {
             QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
             return;
         }
         _canStartAt = float.PositiveInfinity;
-        Currency.ConsumeVitality(VitalityCost);
+        Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
         WindowNavigator.OpenWithTransition(() =>
         {

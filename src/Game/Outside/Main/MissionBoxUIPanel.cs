@@ -9,7 +9,7 @@ public sealed class MissionBoxUIPanel : UIBase
     public Text Text_Title = null!, Text_Condition = null!, Text_Rewards = null!, Text_Get = null!, Text_Target = null!, Text_Got = null!;
     public ButtonCtrl Button_Close = null!, Button_Get = null!;
     public ScrollIntLayerBoxCtrl mScrollInt = null!;
-    public Node mScrollChild = null!, copyBox = null!, copyReward = null!, copyNode = null!, RewardParent = null!;
+    public Node copyReward = null!, RewardParent = null!;
 
     List<MissionBoxRow> mDataList = [];
     LocalEngineObjctPool mRewardPool = null!;
@@ -21,9 +21,8 @@ public sealed class MissionBoxUIPanel : UIBase
         Button_Get.onClick = () => SendLayer(currentid);
         mRewardPool = LocalEngineObjctPool.Create(RewardParent);
         mRewardPool.CreateCache<RewardItemCtrl>(copyReward);
-        (mScrollInt.copyItem, mScrollInt.mScrollChild, mScrollInt.DragDisableForce) = (copyBox, mScrollChild, true);
+        mScrollInt.DragDisableForce = true;
         mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
-        copyNode.Active = false;
         mDataList = CsvAssistant.GetMissionBoxCsv().GetTable();
     }
 
@@ -56,7 +55,7 @@ public sealed class MissionBoxUIPanel : UIBase
         QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
         if (IsOpen)
         {
-            foreach (var cell in mScrollChild.AllBelow<MissionBoxOneCtrl>()) cell.ShowState();
+            foreach (var cell in mScrollInt.mScrollChild.AllBelow<MissionBoxOneCtrl>()) cell.ShowState();
             UpdateReward(smooth: true);
         }
         QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);

@@ -8,7 +8,6 @@ public sealed class MissionSelectUIPanel : UIBase
     public Text Text_Title = null!, Text_Info = null!, Text_Lock = null!, Text_Select = null!;
     public ButtonCtrl Button_Close = null!, Button_Select = null!;
     public ScrollIntMissionSelectCtrl mScrollInt = null!;
-    public Node mScrollChild = null!, copyChapter = null!, copyNode = null!;
     public Animator m_titleAni = null!, m_selectAni = null!;
     public Node infoNode = null!, lockNode = null!, unlockNode = null!;
 
@@ -19,13 +18,11 @@ public sealed class MissionSelectUIPanel : UIBase
     {
         Button_Close.onClick = CloseSelf;
         Button_Select.onClick = Select;
-        (mScrollInt.copyItem, mScrollInt.mScrollChild, mScrollInt.DragDisableForce) = (copyChapter, mScrollChild, false);
         mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
         mScrollInt.OnScrollEnd = (_, cell) => ShowChapter(cell.m_Data!.ID);
         mScrollInt.OnBeginDragEvent = HideChapter;
         mScrollInt.SetShowWidthScale(1);
         mScrollInt.SetScale(.6f, 1);
-        copyNode.Active = false;
         mDataList.AddRange(CsvAssistant.GetMissionCsv().GetTable().Take(GameDataHub.User.Chapter.MaxChapterLimit));
         mDataList.Add(new() { ID = MissionSelectOneCtrl.ComingSoon });
     }

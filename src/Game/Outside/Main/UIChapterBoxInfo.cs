@@ -35,9 +35,9 @@ public sealed class UIChapterBoxInfo : UIBase
     /// <summary>The arrow still points at the box.</summary>
     void KeepOnScreen(float middle)
     {
-        float scale = m_bg.Node.LocalScale.X, least = m_imagebg.Width * scale / 2 + Margin;
-        float shown = least * 2 < GameUtils.UI.GetUISize().X ? Math.Clamp(middle, least, GameUtils.UI.GetUISize().X - least) : GameUtils.UI.GetUISize().X / 2;
-        UIAssistant.SetAnchorPositionX(m_imagebg, (shown - middle) / scale);
+        float scale = m_bg.Node.LocalScale.X, screen = GameUtils.UI.GetUISize().X;
+        float edge = Math.Min(m_imagebg.Width * scale / 2 + Margin, screen / 2);
+        UIAssistant.SetAnchorPositionX(m_imagebg, (Math.Clamp(middle, edge, screen - edge) - middle) / scale);
     }
 
     void ShowRewards(List<DropItemData> items)
