@@ -8,6 +8,9 @@ public sealed partial class BattlePlayerState
     /// <summary>Others stay that far from the edge of an arena.</summary>
     const float ArenaMargin = 4;
 
+    /// <summary>Where there is none, it is so far around the hero.</summary>
+    const float NoArena = 8;
+
     public Vector3 SpawnPosition => Vector3.Zero;
     public Vector3 Position { get; private set; }
 
@@ -72,6 +75,11 @@ public sealed partial class BattlePlayerState
     /// <param name="minFactor">How far from the middle, 0 to 1 for the edge.</param>
     public Vector3 GetRandomPosInArena(float minFactor, float maxFactor)
     {
+        if (ArenaSize is [])
+        {
+            var away = Rand.Disc() * NoArena;
+            return Position + new Vector3(away.X, 0, away.Y);
+        }
         if (ArenaSize is [var radius])
         {
             var direction = Maths.Direction(Rand.Float(0, 360)) * Away(radius);

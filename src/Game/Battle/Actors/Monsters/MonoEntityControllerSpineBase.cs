@@ -26,6 +26,9 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
     /// <summary>Null for one of the crowd.</summary>
     protected Rig? Figure { get; private set; }
 
+    /// <summary>Null for one of the crowd.</summary>
+    protected virtual string? FigureName => EntityConfig.SpinId > 0 ? Path.GetFileName(ResourceManager.GetResourcePath(EntityConfig.SpinId)) : null;
+
     /// <summary>What it does first.</summary>
     protected virtual int GetDefaultStateID() => STATE_DEAD;
 
@@ -83,7 +86,7 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
     protected override void OnInitBefore()
     {
         base.OnInitBefore();
-        if (EntityConfig.SpinId > 0) Draw();
+        if (FigureName is { } figure) Draw(figure);
         if (EntityConfig.Type == BossType) CreateSpawnState();
     }
 
@@ -96,10 +99,10 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
         ChangeStateToDeath();
     }
 
-    void Draw()
+    void Draw(string figure)
     {
         UseShaderManagerDeathCollect = false;
-        Figure = new Node("Figure", GoData.Model).Add(new Rig { Figure = Path.GetFileName(ResourceManager.GetResourcePath(EntityConfig.SpinId)) ?? "", Order = (int)BattleLayer.Figures });
+        Figure = new Node("Figure", GoData.Model).Add(new Rig { Figure = figure, Order = (int)BattleLayer.Figures });
         GoData.UseFigure(Figure);
         if (EntityConfig.Type == EliteType)
         {

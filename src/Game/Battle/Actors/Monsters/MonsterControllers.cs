@@ -8,8 +8,20 @@ static class MonsterControllers
     static readonly FrozenDictionary<int, Func<MonoEntityController>> All = new Dictionary<int, Func<MonoEntityController>>
     {
         [10001] = static () => new MonoEntityController10001(),
+        [10002] = static () => new MonoEntityController10002(),
+        [20022] = static () => new MonoEntityController10002(),
+        [30001] = static () => new MonoEntityController30001(),
+        [30002] = static () => new MonoEntityController30002(),
+        [30004] = static () => new MonoEntityController30004(),
+        [30005] = static () => new MonoEntityController30005(),
+        [30006] = static () => new MonoEntityController30006(),
+        [30013] = static () => new MonoEntityController30013(),
         [30015] = static () => new MonoEntityController30015(),
+        [30016] = static () => new MonoEntityController30016(),
         [30017] = static () => new MonoEntityController30017(),
+        [30018] = static () => new MonoEntityController30018(),
+        [30019] = static () => new MonoEntityController30019(),
+        [30020] = static () => new MonoEntityController30020(),
     }.ToFrozenDictionary();
 
     /// <summary>Null for a number that nobody has.</summary>

@@ -5,8 +5,8 @@ namespace Brimwold;
 /// <summary>What is seen of a hero or monster. It is lent to one after the other.</summary>
 public sealed partial class EntityViewData
 {
-    /// <summary>Room that a monster keeps round it for one of its body: a crowd in which everybody can be seen.</summary>
-    const float Elbows = 1.7f, HeroElbows = .1f;
+    /// <summary>Room that a monster keeps round its body: a crowd in which everybody can be seen, and still touches the hero.</summary>
+    const float Elbows = .3f, HeroRoom = .1f;
     const int WallType = 4, BoxType = 5;
 
     readonly SheetFigure _crowd;
@@ -64,7 +64,7 @@ public sealed partial class EntityViewData
     {
         (Stats, SpawnKind, EnemyCounterType) = (stats, kind, counterKind);
         // The crowd touches the hero, and he goes through it.
-        (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, kind == EntitySpawnKind.Player ? HeroElbows : Elbows * stats.ShapeRadius * stats.ShapeRate);
+        (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, kind == EntitySpawnKind.Player ? HeroRoom : Elbows + stats.ShapeRadius * stats.ShapeRate);
         Model.LocalScale = new(stats.ShapeRate);
         ShowCrowd();
         NavAgent.Enabled = true;

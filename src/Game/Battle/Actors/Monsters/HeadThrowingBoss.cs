@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Throws its head, which hunts on its own. Meanwhile the rest of it runs about without seeing anything.</summary>
+public abstract class HeadThrowingBoss : StompingBoss
+{
+    protected const int ACTION_TOHEAD = 2, ACTION_THROWHEAD = 3, ACTION_IDLE = 4, ACTION_CHARGE = 5;
+
+    /// <summary>In seconds, and times its speed.</summary>
+    const float DashTime = 1, DashSpeed = 4;
+
+    static readonly Vector3 NeckRight = new(.22f, 0, 1.45f), NeckLeft = new(-.22f, 0, 1.45f);
+
+    Vector3 _dash;
+    float _timer;
+    ThrownHead? _head;
+
+    /// <summary>Where its head belongs.</summary>
+    internal Vector3 Neck => Place + (GoData.FacingRight ? NeckRight : NeckLeft) * EntityConfig.Scale;
+
+    protected virtual float RestTime => 1;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        CreateState(ACTION_CHARGE, EnterDash, deltaTime =>
+        {
+            MoveAlong(_dash, deltaTime, DashSpeed);
+            GoOn(deltaTime, ACTION_IDLE);
+        });
+        CreateState(ACTION_IDLE, () =>
+        {
+            _timer = RestTime;
+            SetAnimationSpeed(1);
+        }, deltaTime => GoOn(deltaTime, ACTION_CHARGE));
+        CreateState(ACTION_TOHEAD, () => SetAnimationSpeed(1), deltaTime =>
+        {
+            if (_head != null) FaceAlong(MoveTo(_head.Node.Position, deltaTime));
+        });
+    }
+
+    protected void CreateThrowState(int state, int headId) => CreateState(state, () =>
+    {
+        PlayThen("Atk02", ACTION_CHARGE);
+        if (Figure?.Playing() is { Name: "Atk02" } swing) swing.Happened += _ => Throw(headId);
+    });
+
+    /// <summary>It comes back.</summary>
+    internal void OnHeadReturns() => ChangeState(ACTION_TOHEAD);
+
+    /// <summary>It is on its neck again.</summary>
+    internal void OnHeadCollect()
+    {
+        Release();
+        SetAnimationSpeed(1);
+        ChangeState(ACTION_FOLLOW);
+    }
+
+    protected override void OnEntityDeadBefore()
+    {
+        if (_head is { } head)
+        {
+            Release();
+            head.OnKingDead();
+            SetDeadAnimationName("Death_NoHead");
+        }
+        SetAnimationSpeed(1);
+        base.OnEntityDeadBefore();
+    }
+
+    protected override void OnDeInit()
+    {
+        base.OnDeInit();
+        Release();
+    }
+
+    void Throw(int headId)
+    {
+        if (EntityFactory.CreateEntity(headId, Place, EntitySpawnKind.EnemyMonoControl) is not { Controller: ThrownHead head } view) return;
+        _head = head;
+        // Who hits the head hits the rest of it, too.
+        Go2Ecs.LinkEntity2EntityHp(view.Index, GoData.Index);
+        head.Fly(DirectionTo(HeroPlace), this);
+    }
+
+    void Release()
+    {
+        if (_head != null) Go2Ecs.UnLinkEntity2EntityHp(_head.Index, GoData.Index);
+        _head = null;
+    }
+
+    void EnterDash()
+    {
+        _timer = DashTime;
+        _dash = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, Rand.Float(-90, 90));
+        FaceAlong(_dash);
+        PlayAnimation("Move_NoHead", true);
+        SetAnimationSpeed(DashSpeed);
+    }
+
+    void GoOn(float deltaTime, int next)
+    {
+        if ((_timer -= deltaTime) <= 0) ChangeState(next);
+    }
+}

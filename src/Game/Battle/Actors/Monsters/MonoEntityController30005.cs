@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Flies out, hunts the hero for a while, and flies back.</summary>
+public sealed class MonoEntityController30005 : ThrownHead
+{
+    const int ACTION_ROOT = 0, ACTION_FOLLOW = 1, ACTION_BACK = 2;
+
+    /// <summary>In seconds; and how much faster it is at first.</summary>
+    const float OutTime = .83f, HuntTime = 5, Boost = 10;
+
+    float _timer;
+
+    protected override void OnThrown(Vector3 direction)
+    {
+        CreateState(ACTION_ROOT, null, deltaTime =>
+        {
+            Translate(direction * ((EntityStats.MoveSpeed + Boost * (1 - _timer / OutTime)) * deltaTime));
+            GoOn(deltaTime, OutTime, ACTION_FOLLOW);
+        });
+        CreateState(ACTION_FOLLOW, () => _timer = 0, deltaTime =>
+        {
+            var way = DirectionTo(HeroPlace);
+            Look(way);
+            Translate(way * (EntityStats.MoveSpeed * deltaTime));
+            GoOn(deltaTime, HuntTime, ACTION_BACK);
+        });
+        CreateState(ACTION_BACK, () =>
+        {
+            King.OnHeadReturns();
+            GoData.NavAgent.Enabled = false;
+        }, FlyHome);
+        PlayAnimation("Bullet_02", true);
+        Look(direction);
+        ChangeState(ACTION_ROOT);
+    }
+
+    void GoOn(float deltaTime, float seconds, int next)
+    {
+        if ((_timer += deltaTime) >= seconds) ChangeState(next);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Leaves a trail behind it that hurts, and lobs shots around the hero.</summary>
+public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
+{
+    const int ACTION_FOLLOW = 1, TrailEffect = 1043;
+    const float MarkTime = 1;
+
+    static readonly Vector3 LobHeight = new(0, 0, 2);
+
+    WeaponData _path = null!, _shots = null!;
+    FxBase? _trail;
+    float _pathDistance, _walked, _interval, _wait, _radius;
+
+    protected override int GetDefaultStateID() => ACTION_FOLLOW;
+
+    protected override void OnInit()
+    {
+        var param = EntityConfig.ControllerParam;
+        (_path, _shots) = (GetWeaponData("PathWeaponIndex"), GetWeaponData("ShootWeaponIndex"));
+        (_pathDistance, _interval, _radius) = (param.GetFloat("PathDistance"), param.GetFloat("ShootInterval"), param.GetFloat("ShootRadius"));
+        _wait = _interval;
+        _trail = FxManager.Get(TrailEffect, Place, Node, _path.Row.ShapeRate);
+        CreateState(ACTION_FOLLOW, () => PlayAnimation("Move", true), Follow);
+    }
+
+    protected override void OnEntityDead() => RecycleTrail();
+
+    protected override void OnDeInit()
+    {
+        base.OnDeInit();
+        RecycleTrail();
+    }
+
+    void Follow(float deltaTime)
+    {
+        var step = MoveToHero(deltaTime);
+        FaceAlong(step);
+        _walked += step.Length();
+        if (_walked >= _pathDistance)
+        {
+            _walked = 0;
+            _path.Shoot(Place, null);
+        }
+        if ((_wait -= deltaTime) > 0) return;
+        _wait += _interval;
+        for (int i = 0; i < _shots.Row.Trajectory; i++) Lob();
+    }
+
+    void Lob()
+    {
+        var away = Rand.Disc() * _radius;
+        var target = HeroPlace + new Vector3(away.X, 0, away.Y);
+        BattleManager.CreateWarningCircle(target, _shots.Reach, MarkTime);
+        _shots.Shoot(Place, new BulletParam_Bezier(target, Place + LobHeight));
+    }
+
+    void RecycleTrail()
+    {
+        _trail?.Recycle();
+        _trail = null;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Brimwold;
+
+/// <summary>Those whom a monster calls to its help. Their places are marked before they come.</summary>
+sealed class Summons(int entityId)
+{
+    readonly List<Vector3> _places = [];
+
+    /// <param name="seconds">Until they come.</param>
+    /// <param name="place">Asked once for each.</param>
+    public void Announce(int count, float seconds, Func<Vector3> place)
+    {
+        _places.Clear();
+        for (int i = 0; i < count; i++)
+        {
+            var at = BattleManager.ClampToMapBounds(place(), NavMeshAreas.Ground);
+            BattleManager.CreateWarningCircle(at, 1, seconds);
+            _places.Add(at);
+        }
+    }
+
+    /// <summary>The wave does not count them.</summary>
+    public void Come() => EntityFactory.CreateEntity(entityId, CollectionsMarshal.AsSpan(_places), EntitySpawnKind.EnemyFollow, counterKind: 0);
+}
