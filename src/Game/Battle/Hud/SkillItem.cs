@@ -1,10 +1,11 @@
 namespace Brimwold;
 
 /// <summary>A skill of the hero, or a free place for one. A template may leave out whatever it does not need.</summary>
-public sealed partial class SkillItem : Component
+public sealed class SkillItem : Component
 {
     public Image? ImageIcon;
     public Node? ShowBG, EmptyBG, BGWeapon, BGWeaponEnhanced, BGSupply;
+    public ItemStarLevelCtrl? ItemLevel;
     public Text? Text_Name, Text_Desc;
 
     /// <summary>-1 for a free place.</summary>
@@ -22,6 +23,7 @@ public sealed partial class SkillItem : Component
     {
         if (!Show(id) || CsvAssistant.GetWeaponCsv().GetRowByKey(id) is not { } row) return;
         Describe(row.NameId, row.DescId);
+        ShowLevel(BattleManager.SkillLearn?.GetWeaponMaxLevel(id), row.Quality > 1);
         GameTools.SetActiveSafe(row.Quality > 1 ? BGWeaponEnhanced : BGWeapon, true);
     }
 
@@ -30,6 +32,7 @@ public sealed partial class SkillItem : Component
     {
         if (!Show(id) || CsvAssistant.GetSupplyCsv().GetRowByKey(id) is not { } row) return;
         Describe(row.NameId, row.DescId);
+        ShowLevel(BattleManager.SkillLearn?.GetSupplyMaxLevel(id), isEvolved: false);
         GameTools.SetActiveSafe(BGSupply, true);
     }
 
@@ -47,5 +50,10 @@ public sealed partial class SkillItem : Component
     {
         if (Text_Name.Alive()) Text_Name.Value = LanguageManager.Instance.GetLanguageByID(name);
         if (Text_Desc.Alive()) Text_Desc.Value = LanguageManager.Instance.GetLanguageByID(description);
+    }
+
+    void ShowLevel(int? stars, bool isEvolved)
+    {
+        if (ItemLevel.Alive()) ItemLevel.ShowStar(SkillId % 10, stars ?? 0, isEvolved);
     }
 }

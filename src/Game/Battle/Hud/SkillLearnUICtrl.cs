@@ -2,8 +2,119 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>The choice of a skill for a level-up. The world stands still meanwhile.</summary>
+/// <summary>The hero has a new level: the player chooses one of up to three skills. The battle stands still meanwhile.</summary>
 public sealed class SkillLearnUICtrl : UIBase
 {
-    public sealed record SkillLearnUIParam;
+    const string TweenId = "SkillLearnPanelTween";
+    const float DarkenTime = .2f, LightenTime = .13f, HintInterval = 1, ChosenTime = .3f;
+
+    /// <summary>Until the last card has landed. Whoever still steers the hero must not choose one by accident.</summary>
+    const float DealTime = .45f;
+
+    /// <summary>The card that each button of a gamepad takes, by the number of cards.</summary>
+    static readonly int[][] PadCards = [[], [0], [0, 1], [1, 2, 0]];
+
+    public Animator RootAnimator = null!;
+    public Node ModalMask = null!;
+    public Image ImageBackground = null!;
+    public ButtonCtrl RefreshButton = null!;
+    public SkillGroup SkillGroup = null!, SupplyGroup = null!;
+    public List<SkillLearnItemCtrl> SkillItemArray = [];
+
+    List<int> _offer = [];
+    float _darkness;
+
+    static SkillLearnManager Skills => BattleManager.SkillLearn!;
+
+    public override void OnInit()
+    {
+        _darkness = ImageBackground.Color.A;
+        foreach (var (i, card) in SkillItemArray.Index()) card.ButtonCtrl.onClick = () => ChooseSkill(i);
+        RefreshButton.onClick = OnRefreshClick;
+    }
+
+    public override void OnShow()
+    {
+        GameModules.SetPause(true);
+        WindowNavigator.BattleWindows.BlockingPanelCount++;
+        WindowNavigator.BattleWindows.ShowBattleOverlays();
+        Tell("UI_Event_SkillLearnPanel_Show");
+        SkillGroup.ShowPlayerWeaponSkills();
+        SupplyGroup.ShowPlayerSupplies();
+        RefreshOffer();
+        QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("pop", _offer);
+
+        RootAnimator.Play("Show");
+        ModalMask.Active = true;
+        UIAssistant.SetAlpha(ImageBackground, 0);
+        Motion().Append(ImageBackground.FadeTo(_darkness, DarkenTime)).Call(() => Tell("UI_Event_SkillLearnPanel_ShowFinish"))
+            .CallAt(DealTime, () => ModalMask.Active = false);
+        Motion().Wait(HintInterval).Call(ShowHints).Loop();
+    }
+
+    /// <summary>Whoever closes it: the battle goes on.</summary>
+    public override void OnClose()
+    {
+        Tweens.Kill(TweenId);
+        GameModules.SetPause(false);
+        WindowNavigator.BattleWindows.BlockingPanelCount--;
+        WindowNavigator.BattleWindows.CloseBattleOverlays();
+        BattleManager.BattleListener.Broadcast("InGame_Event_TriggerPlayerInvincible");
+    }
+
+    public override void OnUpdate()
+    {
+        for (int i = 0; i < _offer.Count; i++)
+            if (Input.WentDown(Key.Pad0 + i)) ChooseSkill(PadCards[_offer.Count][i]);
+    }
+
+    /// <summary>Only the first choice counts, and none before the cards lie there.</summary>
+    /// <param name="index">Of the card.</param>
+    public void ChooseSkill(int index)
+    {
+        if (ModalMask.Active) return;
+        ModalMask.Active = true;
+        int id = _offer[index];
+        BattleManager.LearnSkill(id);
+        BattleManager.Report!.LearnedSkillCount++;
+        QevGame.Sdk.Analytics?.Track_Game_Learn_Skill(id, _offer);
+        QevGame.Sdk.Analytics?.AddSkillLearn(_offer, id);
+        foreach (var (i, card) in SkillItemArray.Index())
+            if (i == index) card.PlayStarAdd();
+            else card.PlayNotSelect();
+        Motion().Wait(ChosenTime).Call(Leave);
+    }
+
+    void Leave()
+    {
+        RootAnimator.Play("Hide");
+        Tell("UI_Event_SkillLearnPanel_HIDE");
+        Motion().Append(ImageBackground.FadeTo(0, LightenTime)).Call(CloseSelf);
+    }
+
+    void OnRefreshClick()
+    {
+        if (ModalMask.Active) return;
+        Skills.ReselectCount++;
+        RefreshOffer();
+        QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("refresh", _offer);
+    }
+
+    void RefreshOffer()
+    {
+        _offer = Skills.GetLevelUpLearnableSkills(SkillItemArray.Count);
+        foreach (var (i, card) in SkillItemArray.Index())
+            if (i < _offer.Count) card.Show(_offer[i]);
+            else card.Hide();
+        RefreshButton.Node.Active = Skills.ReselectCount < BattleManager.OutsideAttributes?.ReselectCount;
+    }
+
+    void ShowHints()
+    {
+        SkillGroup.ShowWeaponSkillHint(_offer);
+        foreach (var card in SkillItemArray) card.ShowSupplyHint();
+    }
+
+    static Sequence Motion() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
+    static void Tell(string what) => WindowNavigator.BattleWindows.Listener?.Broadcast(what);
 }

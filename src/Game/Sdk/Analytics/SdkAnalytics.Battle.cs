@@ -117,6 +117,9 @@ public sealed partial class SdkAnalytics
         exp_num = m_gameEndExp,
     });
 
+    /// <param name="step">"pop" when skills are offered, "refresh" when the player wants others.</param>
+    public void Track_Game_Skill_Panel(string step, List<int> skill_show) => Send("game_skill_panel_" + step, new { skill_show });
+
     public void Track_Game_Learn_Skill(int skill_select, List<int> skill_show) => Send("game_learn_skill", new { chapter = m_id, wave = m_wave, skill_show, skill_select });
     public void Track_Revive(string step, string result) => Send("revive", new { chapter = m_id, wave = m_wave, revive_type = m_reviveClickType, step, result });
 

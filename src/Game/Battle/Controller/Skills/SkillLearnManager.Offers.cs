@@ -28,7 +28,7 @@ public sealed partial class SkillLearnManager
         List<int> rest = [.. weapons, .. supplies];
         while (offer.Count < count && rest.Count > 0) offer.Add(Take(rest));
         if (offer.Count == 0) return BattleManager.IsChallenge ? [ChallengeFiller] : [.. _instantSupplies];
-        return Shuffle(offer);
+        return GameAssistant.RandomListOrder(offer);
     }
 
     /// <summary>Which offered supply lets which weapon evolve: the place of the weapon among the learned ones, and that of the supply in the offer.</summary>
@@ -54,14 +54,14 @@ public sealed partial class SkillLearnManager
         while (rewards.Count < count && evolutions.Count > 0) rewards.Add(Take(evolutions));
 
         // A group has a ticket for each level that it can still climb.
-        List<SkillGroup> tickets = [];
-        foreach (var group in _weaponGroups.Values.Concat<SkillGroup>(_supplyGroups.Values))
+        List<SkillTrack> tickets = [];
+        foreach (var group in _weaponGroups.Values.Concat<SkillTrack>(_supplyGroups.Values))
         {
             if (group.RemainingLevels == 0) continue;
             _reels.Add(group.CurrentId);
             tickets.AddRange(Enumerable.Repeat(group, group.RemainingLevels));
         }
-        List<SkillGroup> drawn = [];
+        List<SkillTrack> drawn = [];
         while (rewards.Count + drawn.Count < count && tickets.Count > 0) drawn.Add(Take(tickets));
         foreach (var levels in drawn.GroupBy(group => group))
             rewards.AddRange(Enumerable.Range(levels.Key.CurrentId + 1, levels.Count()));
@@ -76,7 +76,7 @@ public sealed partial class SkillLearnManager
         [.. Enumerable.Range(0, count).Select(_ => _reels.Count == 0 ? 0 : _reels[Rand.Int(0, _reels.Count)])];
 
     /// <summary>With all places taken only what he holds goes on.</summary>
-    static List<int> GetOffered<T>(IEnumerable<T> groups, Func<T, IEnumerable<int>> candidates) where T : SkillGroup
+    static List<int> GetOffered<T>(IEnumerable<T> groups, Func<T, IEnumerable<int>> candidates) where T : SkillTrack
     {
         bool isFull = groups.Count(group => group.IsHeld) >= Places;
         var offered = groups.Where(group => !isFull || group.IsHeld).SelectMany(candidates);
@@ -97,12 +97,5 @@ public sealed partial class SkillLearnManager
         var taken = from[i];
         from.RemoveAt(i);
         return taken;
-    }
-
-    static List<int> Shuffle(List<int> ids)
-    {
-        List<int> shuffled = [];
-        while (ids.Count > 0) shuffled.Add(Take(ids));
-        return shuffled;
     }
 }

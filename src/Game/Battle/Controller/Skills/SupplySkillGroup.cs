@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>All levels of a kind of supplies.</summary>
-public sealed class SupplySkillGroup(int supplyType) : SkillGroup
+public sealed class SupplySkillGroup(int supplyType) : SkillTrack
 {
     readonly Dictionary<int, SupplyRow> _rows = [];
 

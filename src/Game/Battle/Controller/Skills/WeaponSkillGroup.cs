@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>All levels of a weapon, and what it may evolve into.</summary>
-public sealed class WeaponSkillGroup(int groupId) : SkillGroup
+public sealed class WeaponSkillGroup(int groupId) : SkillTrack
 {
     const int Normal = 1, Evolved = 2;
 

@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>Levels of one thing that the hero may learn, of which he holds one. The last digit of an id is its level.</summary>
-public abstract class SkillGroup
+public abstract class SkillTrack
 {
     const int None = -1;
 

@@ -1,0 +1,93 @@
+namespace Brimwold;
+
+/// <summary>A card with a skill to choose: what it does, the star that it would add, and for a supply the weapons that it lets evolve.</summary>
+public sealed class SkillLearnItemCtrl : Component
+{
+    const int HintCaption = 17;
+    const float GreyTime = .2f, Shade = .5f;
+
+    /// <summary>Something at once instead of a skill: neither new nor old.</summary>
+    static readonly int[] Fillers = [20001, 20011];
+
+    /// <summary>Groups of weapons that the hero brings along or never has: without them there is nothing to hint at.</summary>
+    static readonly int[] WornWeapons = [1, 4, 11, 34, 35];
+
+    /// <summary>Shown for one kind only.</summary>
+    public List<Node> WeaponSkillObjs = [], SupplySkillObjs = [];
+    public Node BGNormalSkill = null!, BGEnhancedSkill = null!, NewCorner = null!, EnhancedReqParentRect = null!;
+    public ButtonCtrl ButtonCtrl = null!;
+    public Image Image_Icon = null!, ImageNotSelect = null!;
+    public Text TextNew = null!, Text_Name = null!, Text_Desc = null!, Text_Level = null!, Text_EnhancedReq = null!;
+    public Color TextNewDefaultColor, TextNewGray;
+    public ItemStarLevelCtrl ItemLevel = null!;
+    public List<SkillLearnItemHintCtrl> hintCtrls = [];
+
+    static SkillLearnManager Skills => BattleManager.SkillLearn!;
+
+    public void Show(int id)
+    {
+        Node.Active = true;
+        Tweens.Kill(this);
+        ImageNotSelect.Node.Active = EnhancedReqParentRect.Active = false;
+        TextNew.Color = TextNewDefaultColor;
+        Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption);
+        if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon) ShowSkill(id, weapon.NameId, weapon.DescId, Skills.GetWeaponMaxLevel(id), isWeapon: true, weapon.Quality > 1);
+        else if (CsvAssistant.GetSupplyCsv().GetRowByKey(id) is { } supply)
+        {
+            ShowSkill(id, supply.NameId, supply.DescId, Skills.GetSupplyMaxLevel(id), isWeapon: false, isEvolved: false);
+            ShowHints(supply);
+        }
+        else GLog.LogError("BrimwoldsUI_SkillLearnItemError: skill Type Not Found:{0}", id);
+    }
+
+    public void Hide() => Node.Active = false;
+
+    /// <summary>Weapons that the hero has and that would evolve beat once.</summary>
+    public void ShowSupplyHint()
+    {
+        foreach (var hint in hintCtrls) hint.PlayHint();
+    }
+
+    /// <summary>It was chosen.</summary>
+    public void PlayStarAdd() => ItemLevel.PlayStarAdd();
+
+    /// <summary>Another one was chosen.</summary>
+    public void PlayNotSelect()
+    {
+        Tweens.Kill(this);
+        ImageNotSelect.Node.Active = true;
+        UIAssistant.SetAlpha(ImageNotSelect, 0);
+        UIAssistant.GetTweenSequence(this, unscaled: true).Append(ImageNotSelect.FadeTo(Shade, GreyTime)).Join(TextNew.ColorTo(TextNewGray, GreyTime));
+    }
+
+    void ShowSkill(int id, int name, int description, int stars, bool isWeapon, bool isEvolved)
+    {
+        foreach (var node in WeaponSkillObjs) node.Active = isWeapon;
+        foreach (var node in SupplySkillObjs) node.Active = !isWeapon;
+        (BGEnhancedSkill.Active, BGNormalSkill.Active) = (isEvolved, !isEvolved);
+        Image_Icon.Sprite = UIAssistant.GetSkillIcon(id);
+        Text_Name.Value = LanguageManager.Instance.GetLanguageByID(name);
+        Text_Desc.Value = LanguageManager.Instance.GetLanguageByID(description);
+
+        int level = id % 10;
+        NewCorner.Active = level == 1 && !Fillers.Contains(id);
+        Text_Level.Node.Active = !NewCorner.Active;
+        Text_Level.Value = $"LV.{level}";
+        ItemLevel.ShowStar(level, stars, isEvolved);
+        ItemLevel.PlayStarFade(level);
+    }
+
+    void ShowHints(SupplyRow row)
+    {
+        var (weapons, groups) = (Skills.GetLearnedWeaponIds(), Skills.GetLearnedWeaponGroupIds());
+        bool pulse = Skills.IsEvolveSupplyForAny(row.Supply_type, weapons);
+        for (int i = 0; i < hintCtrls.Count; i++)
+        {
+            bool shown = i < row.EvoWeaponSkillId.Length && (!WornWeapons.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
+            hintCtrls[i].Node.Active = shown;
+            if (!shown) continue;
+            hintCtrls[i].SetHintInfo(row.EvoIcon[i], pulse);
+            EnhancedReqParentRect.Active = true;
+        }
+    }
+}

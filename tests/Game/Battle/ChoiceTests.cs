@@ -1,0 +1,106 @@
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>What stops the battle so that the player chooses or wins skills, with the real windows.</summary>
+[Collection("Game")]
+public sealed class ChoiceTests : BattleTest
+{
+    public ChoiceTests()
+    {
+        GameTemplates.Register();
+        Enter();
+        Steps(120);
+    }
+
+    static SkillLearnManager Skills => BattleManager.SkillLearn!;
+
+    [Fact]
+    public void Only_the_first_choice_counts_and_none_before_the_cards_lie_there()
+    {
+        var window = OpenChoice();
+        int learned = Skills.GetLearnHistory().Count;
+        window.ChooseSkill(0);
+        Steps(10);
+        Assert.Equal(learned, Skills.GetLearnHistory().Count);
+        Steps(30);
+        Assert.Equal(0, Time.Scale);
+        window.ChooseSkill(1);
+        window.ChooseSkill(0);
+        Assert.Equal(learned + 1, Skills.GetLearnHistory().Count);
+        Steps(60);
+        AssertGoesOn(window);
+    }
+
+    [Fact]
+    public void Other_skills_can_be_asked_for_as_often_as_the_hero_may()
+    {
+        BattleManager.OutsideAttributes!.ReselectCount = 2;
+        var window = OpenChoice();
+        Steps(40);
+        for (int left = 2; left > 0; left--)
+        {
+            Assert.True(window.RefreshButton.Node.ActiveInTree);
+            window.RefreshButton.Click();
+            Steps(40);
+        }
+        Assert.False(window.RefreshButton.Node.ActiveInTree);
+        Assert.Equal(2, Skills.ReselectCount);
+    }
+
+    /// <summary>On a slow machine the light is still on its way to a prize when it is sent to the next one.</summary>
+    [Theory]
+    [InlineData(1, 8, 60)]
+    [InlineData(3, 12, 60)]
+    [InlineData(3, 16, 20)]
+    [InlineData(5, 22, 60)]
+    public void A_chest_is_won_in_the_end(int prizes, int seconds, int rate)
+    {
+        var window = OpenChest(prizes);
+        window.ButtonStart.Click();
+        for (int i = 0; i < seconds * rate && !window.SlotResult.Node.Active; i++) App.Step(1f / rate);
+        Assert.True(window.SlotResult.Node.Active);
+        Take(window);
+        AssertGoesOn(window);
+    }
+
+    static SkillLearnUICtrl OpenChoice()
+    {
+        BattleManager.AddPendingLevelUp();
+        return Await<SkillLearnUICtrl>(WindowID.InGameSkillLearn);
+    }
+
+    static InGameLotteryUICtrl OpenChest(int prizes)
+    {
+        QevGame.UI.OpenUI(WindowID.InGameLottery, new InGameLotteryUICtrl.LotteryParam(Skills.GetChestRewards(prizes), 300));
+        var window = Await<InGameLotteryUICtrl>(WindowID.InGameLottery);
+        Steps(70);
+        return window;
+    }
+
+    void Take(InGameLotteryUICtrl window)
+    {
+        int gold = BattleManager.RewardState!.GetGold();
+        Steps(180);
+        window.ButtonContinue.Click();
+        Steps(5);
+        Assert.Equal(gold + 300, BattleManager.RewardState.GetGold());
+    }
+
+    void AssertGoesOn(UIBase window)
+    {
+        Assert.False(window.IsOpen);
+        Assert.Equal((1, 0), (Time.Scale, WindowNavigator.BattleWindows.BlockingPanelCount));
+        Assert.Empty(Errors);
+    }
+
+    static T Await<T>(WindowID id) where T : UIBase
+    {
+        for (int i = 0; i < 120; i++)
+        {
+            App.Step();
+            if (QevGame.UI.TryGetUI(id, out var window)) return (T)window;
+        }
+        throw new InvalidOperationException($"{id} did not open");
+    }
+}
