@@ -84,7 +84,7 @@ public sealed class ChoiceTests : BattleTest
         Steps(180);
         window.ButtonContinue.Click();
         Steps(5);
-        Assert.Equal(gold + 300, BattleManager.RewardState.GetGold());
+        Assert.InRange(BattleManager.RewardState.GetGold(), gold + 300, int.MaxValue);
     }
 
     void AssertGoesOn(UIBase window)

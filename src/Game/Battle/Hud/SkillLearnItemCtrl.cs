@@ -14,7 +14,7 @@ public sealed class SkillLearnItemCtrl : Component
 
     /// <summary>Shown for one kind only.</summary>
     public List<Node> WeaponSkillObjs = [], SupplySkillObjs = [];
-    public Node BGNormalSkill = null!, BGEnhancedSkill = null!, NewCorner = null!, EnhancedReqParentRect = null!;
+    public Node BGNormalSkill = null!, BGEnhancedSkill = null!, NewCorner = null!, LevelCorner = null!, EnhancedReqParentRect = null!;
     public ButtonCtrl ButtonCtrl = null!;
     public Image Image_Icon = null!, ImageNotSelect = null!;
     public Text TextNew = null!, Text_Name = null!, Text_Desc = null!, Text_Level = null!, Text_EnhancedReq = null!;
@@ -71,7 +71,7 @@ public sealed class SkillLearnItemCtrl : Component
 
         int level = id % 10;
         NewCorner.Active = level == 1 && !Fillers.Contains(id);
-        Text_Level.Node.Active = !NewCorner.Active;
+        LevelCorner.Active = !NewCorner.Active;
         Text_Level.Value = $"LV.{level}";
         ItemLevel.ShowStar(level, stars, isEvolved);
         ItemLevel.PlayStarFade(level);
