@@ -81,9 +81,13 @@ public sealed partial class OpenRewardBoxPanel
     {
         ShopDataManager.Instance.UpdateByOpenBoxResponse(answer);
         QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
-        SetData(OpenBoxParam.From(openParam.kind, answer.CommonData.Reward));
-        OnShow();
-        OnLanguageChange();
+        // The player may have left before the answer came; what he drew is his all the same.
+        if (IsOpen)
+        {
+            SetData(OpenBoxParam.From(openParam.kind, answer.CommonData.Reward));
+            OnShow();
+            OnLanguageChange();
+        }
         QevGame.Event.PushEvent(EventType.UIShop_UpdateDiamondBoxAll);
     }
 }
