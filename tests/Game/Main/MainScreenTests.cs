@@ -11,6 +11,7 @@ public sealed class MainScreenTests : NetTest
     public MainScreenTests()
     {
         GameTemplates.Register();
+        App.Update += static () => QevGame.UI.LateUpdate(Time.Delta);
         LogIn();
         SystemUnlockStateManager.Instance.InitUnlockEntries();
         User.Chapter.SetCurrentChapterId(4);
@@ -50,6 +51,23 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Assert.Equal("2", Shown);
+    }
+
+    [Fact]
+    public void A_run_that_was_cut_off_is_asked_for_before_anything_else()
+    {
+        User.Info.SetLevel(3);
+        User.Info.SetLevelUpStartLevel(2);
+        GameDataHub.Battle.SetInBattle(true);
+        (GameDataHub.Battle.PlayerRecord.Hp, GameDataHub.Battle.PlayerRecord.Level) = (10, 2);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(5);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out var question));
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        ((PopCommonUIPanelCtrl)question).Button_Cancel.onClick!();
+        Steps(5);
+        Assert.False(GameDataHub.Battle.InBattle);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
     }
 
     [Fact]

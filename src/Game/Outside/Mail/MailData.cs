@@ -16,6 +16,9 @@ public sealed partial class MailData
     public string mailTitle => data.mailTitle;
     public string mailContent => data.mailContent;
     public MailType mailType => (MailType)data.mailType;
+
+    /// <summary>A list is stored even if it cannot be set.</summary>
+    [JsonIgnore]
     public MailReward[]? rewards => data.rewards;
 
     [JsonIgnore]

@@ -1,13 +1,13 @@
 namespace Brimwold;
 
 /// <summary>
-/// What the main screen tells the player when it opens: levels, chapters, features. Each kind waits until all windows of the one before are
-/// closed; they tell it themselves.
+/// What the main screen tells the player when it opens: a run that was cut off, levels, chapters, features. Each kind waits until all
+/// windows of the one before are closed; they tell it themselves.
 /// </summary>
 public static class MainUIPopSequence
 {
     // The kinds of windows.
-    public const int LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3;
+    public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3;
 
     static readonly int[] Counters = new int[8];
     static Routine? s_sequence;
@@ -46,6 +46,8 @@ public static class MainUIPopSequence
     static IEnumerator<Wait> Tell()
     {
         yield return Wait.Frame;
+        AskToResume();
+        while (IsPopPending(ResumeKind)) yield return Wait.Frame;
         AnnounceLevels();
         while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
         AnnounceChapter();
@@ -53,6 +55,29 @@ public static class MainUIPopSequence
         AnnounceUnlocks();
         while (IsPopPending(UnlockKind)) yield return Wait.Frame;
         if (!QevGame.UI.HasDelayedPops(UILayerMode.eMain)) GuideManager.Instance.SendGuideEvent("OpenMainUI");
+    }
+
+    /// <summary>Without an answer the question comes again next time.</summary>
+    static void AskToResume()
+    {
+        var battle = GameDataHub.Battle;
+        if (!battle.CanResumeBattle) return;
+        AddPopCount(ResumeKind, 1);
+        var question = UIManager.CreatePopCommonData(MultiLanguageAssistant.GetLanguage("Tips_Title"), MultiLanguageAssistant.GetLanguage("Tips_ResumeGame"), Resume);
+        question.onWindowClosed = static () => DecrementPopCounter(ResumeKind);
+        question.SetCancel(() => battle.ResetBattleData(saveNow: false)).SetCloseOnMask(false).SetClose(false, null).ShowList();
+    }
+
+    static void Resume()
+    {
+        s_sequence?.Stop();
+        WindowNavigator.OpenWithTransition(() =>
+        {
+            QevGame.UI.ClearPopQueue();
+            var modes = GameModules.GetGameModeManager();
+            modes.ResumeBattle();
+            modes.EnterGame();
+        });
     }
 
     static void AnnounceLevels()
