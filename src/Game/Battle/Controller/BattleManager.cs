@@ -145,7 +145,6 @@ public static partial class BattleManager
 
     static void MakeModules(BattleRunRecord run)
     {
-        Rest(false);
         MapModule = Add(new BattleMapModule());
         Affixes = new();
         Affixes.SetChallenge(run.ChallengeId);
@@ -172,16 +171,12 @@ public static partial class BattleManager
 
     static void DropModules()
     {
-        Rest(true);
         SpecialSpawner?.Release();
         WaveManager?.DeInit();
         for (int i = Modules.Count - 1; i >= 0; i--) Modules[i].OnDeInit();
         Modules.Clear();
         (SpecialSpawner, WaveManager, MapModule, PlayerState, RewardState, SkillLearn, Report) = (null, null, null, null, null, null, null);
     }
-
-    /// <summary>Without a hero nothing has a reason to move.</summary>
-    static void Rest(bool rests) => BattleWorld.World.Paused = ItemWorld.World.Paused = OtherWorld.World.Paused = rests;
 
     static void SetMask()
     {

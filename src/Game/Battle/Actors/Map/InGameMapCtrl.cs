@@ -30,7 +30,8 @@ public sealed partial class InGameMapCtrl : Component
         (EdgeWidth, EdgeHeight, LockLR, LockUD) = (row.LREdgeSize, row.UDEdgeSize, row.LREdgeSize > 0, row.UDEdgeSize > 0);
         (WalkableWidth, WalkableHeight) = row.MapSize is [var width, var height] ? (width, height) : (row.MapSize[0], row.MapSize[0]);
         Lay();
-        Node.Add(new MapGround { Order = (int)BattleLayer.Ground, Picture = PictureOf(row.MapMatResourceId) });
+        Furnish(row);
+        if (!App.Headless) Draw(row);
     }
 
     /// <summary>The nearest place on the map.</summary>
@@ -75,7 +76,4 @@ public sealed partial class InGameMapCtrl : Component
         Navigation.SetArea(NavMeshAreas.Wall, GetGround(true));
         BattleManager.SetMapBounds(new(_center.X, 0, _center.Y), new(WalkableWidth, WalkableHeight), new(WalkableWidth + 2 * EdgeWidth, WalkableHeight + 2 * EdgeHeight));
     }
-
-    static Sprite? PictureOf(int resourceId) =>
-        CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row ? Assets.Load<Sprite>(row.Path.Trim()) : null;
 }
