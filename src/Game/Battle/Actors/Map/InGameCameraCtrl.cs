@@ -8,8 +8,8 @@ public sealed class InGameCameraCtrl : Component
     /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
     const float WidthRatio = .5625f;
 
-    /// <summary>So much is seen beyond the walls.</summary>
-    const float Beyond = 3;
+    /// <summary>So much is seen beyond the walls; above more, where the counters cover the picture.</summary>
+    const float Beyond = 3, BeyondTop = 6;
 
     /// <summary>By which the view grows in a second.</summary>
     const float GrowSpeed = 1.25f;
@@ -86,18 +86,19 @@ public sealed class InGameCameraCtrl : Component
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
         {
-            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth);
-            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight);
+            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, Beyond);
+            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondTop);
         }
         Node.Ground = new(x, z);
         ShowDark(hero.Position);
     }
 
     /// <summary>As far as the view shows little beyond the wall.</summary>
-    static float Within(float at, float ground, float seen)
+    /// <param name="beyond">At the upper end.</param>
+    static float Within(float at, float ground, float seen, float beyond)
     {
-        float room = Math.Max(ground / 2 + Beyond - seen, 0);
-        return Math.Clamp(at, -room, room);
+        float room = ground / 2 - seen;
+        return Math.Clamp(at, -Math.Max(room + Beyond, 0), Math.Max(room + beyond, 0));
     }
 
     void Apply()
