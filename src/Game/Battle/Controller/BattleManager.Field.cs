@@ -74,8 +74,8 @@ public static partial class BattleManager
 
     public static void CreateFloatingText(Vector3 position, int value, FloatingTextType type) => FloatingTextManager.Instance.Create(position, value, type);
 
-    public static void UpdateDropItemIndicator(int singleId, int itemType, Vector3 position, bool isInScreen, float angle) =>
-        UIIndicatorManager.Instance.UpdateDropItem(singleId, itemType, position, isInScreen, angle);
+    public static void UpdateDropItemIndicator(int singleId, Vector3 position, bool isInScreen, float angle) =>
+        UIIndicatorManager.Instance.UpdateDropItem(singleId, position, isInScreen, angle);
 
     public static void DestroyDropItemIndicator(int singleId) => UIIndicatorManager.Instance.DestroyDropItem(singleId);
 

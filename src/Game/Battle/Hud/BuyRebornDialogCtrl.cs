@@ -39,7 +39,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     public override void OnInit()
     {
         ButtonOK.onClick = OnDiamondClick;
-        ButtonOK_RebornCoin.onClick = () => OnBuyClick(EReviveType.RebornCoin);
+        ButtonOK_RebornCoin.onClick = () => Buy(EReviveType.RebornCoin);
         ButtonAds.onClick = OnAdsClick;
         ButtonClose.onClick = OnCloseClick;
     }
@@ -48,6 +48,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     {
         Analytics?.Track_Revive(SdkAnalytics.Const_Show, "");
         GameModules.SetPause(true);
+        QevGame.Event.PushEvent(EventType.Guide_HangGuideUI, 0, 0);
         QevGame.UI.ShowCurrency();
         QevGame.Event.AddReceiver(EventType.BuyRebronResetTime, OnShopPopClosed);
         _data = TransferData as BuyRebornDialogData;
@@ -80,8 +81,10 @@ public sealed class BuyRebornDialogCtrl : UIBase
         QevGame.Event.RemoveReceiver(EventType.BuyRebronResetTime, OnShopPopClosed);
     }
 
-    /// <summary>The window closes by itself.</summary>
     public override void OnBackButtonClick() => OnCloseClick();
+
+    /// <summary>A request or an advert that runs decides what becomes of him.</summary>
+    public override bool StaysOnBack => _busy;
 
     /// <summary>It only urges: at zero the offer still stands.</summary>
     protected override void Update()
@@ -99,15 +102,15 @@ public sealed class BuyRebornDialogCtrl : UIBase
 
     void OnCloseClick()
     {
-        _data?.onGiveUp();
-        CloseSelf();
+        if (!_busy) GiveUp();
     }
 
     void OnDiamondClick()
     {
+        if (_busy) return;
         Analytics?.SetReviveClickType(EReviveType.Diamond);
         Analytics?.Track_Revive(SdkAnalytics.Const_Click, "");
-        if (Currency.GetDiamond() >= _diamondCost) OnBuyClick(EReviveType.Diamond);
+        if (Currency.GetDiamond() >= _diamondCost) Buy(EReviveType.Diamond);
         else
         {
             QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DiamondNotEnough);
@@ -117,6 +120,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
 
     void OnAdsClick()
     {
+        if (_busy) return;
         var placement = Modes.GameMode == GameMode.Daily ? AdPlacement.DailyMission_AdRevive : AdPlacement.eRevive;
         Analytics?.SetUseDiamond(0);
         Analytics?.SetAdsShowType(placement);
@@ -133,14 +137,15 @@ public sealed class BuyRebornDialogCtrl : UIBase
         // They come in any order; without a reward the offer stays.
         bool rewarded = false;
         _busy = true;
-        AdsPlatformHelper.TryShow(placement, null, null, () => rewarded = true, () =>
+        bool runs = AdsPlatformHelper.TryShow(placement, null, null, () => rewarded = true, () =>
         {
             _busy = false;
-            if (rewarded) OnBuyClick(EReviveType.Ad);
-        });
+            if (rewarded) Buy(EReviveType.Ad);
+        }, $"{BattleManager.MissionId}");
+        if (!runs) _busy = false;
     }
 
-    void OnBuyClick(EReviveType type)
+    void Buy(EReviveType type)
     {
         if (_busy) return;
         _busy = true;
@@ -161,9 +166,15 @@ public sealed class BuyRebornDialogCtrl : UIBase
             else
             {
                 GLog.LogError("BuyReborn == Error Force Revive Error {0}", error.Code);
-                OnCloseClick();
+                GiveUp();
             }
         });
+    }
+
+    void GiveUp()
+    {
+        _data?.onGiveUp();
+        CloseSelf();
     }
 
     void Finish(EReviveType type)

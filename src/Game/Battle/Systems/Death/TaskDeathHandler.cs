@@ -31,6 +31,8 @@ public sealed class TaskDeathHandler
     {
         GameDataHub.Battle.SetInBattle(false);
         GameDataHub.Battle.SaveData();
+        // He may fall again in the moment in which he is safe no more.
+        Stop();
         UpdateManager.Instance.UpdateEvent += Update;
         Begin(_steps[0]);
     }
@@ -54,6 +56,6 @@ public sealed class TaskDeathHandler
         step.OnUpdate(deltaTime);
         if (step != _current || !step.IsDone) return;
         if (step.EndsAll) Stop();
-        else Begin(_steps.Find(next => next != step && next.Weight <= step.Weight && _steps.IndexOf(next) > _steps.IndexOf(step))!);
+        else Begin(_steps[_steps.IndexOf(step) + 1]);
     }
 }

@@ -46,7 +46,7 @@ public static partial class EntityFactory
         world.Add(item, new CItemFly(false, Recoil));
         world.Add(item, new CItemInfoData(row.item_type, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
         if (row.item_type is Equipment or Scroll) world.Add(item, new CItemFlyWait(WaitTime));
-        if (guided) world.Add(item, new CItemGuideData(++_guides, row.item_GuideType));
+        if (guided) world.Add(item, new CItemGuideData(++_guides));
         return item;
     }
 }

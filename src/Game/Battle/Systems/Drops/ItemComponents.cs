@@ -21,4 +21,4 @@ public record struct CItemFlyBezier(float Time, Vector3 StartPos, Vector3 EndPos
 public record struct CItemFlyBezierParam(float Value);
 
 /// <summary>An arrow at the edge of the picture shows where it lies.</summary>
-public record struct CItemGuideData(int GuideSingleId, int GuideType);
+public record struct CItemGuideData(int GuideSingleId);

@@ -6,7 +6,7 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     const int Experience = 1, Meat = 2, Gold = 3, Magnet = 4, ScreenBomb = 5, SmallChest = 6, LargeChest = 8, FirstFind = 9, LastFind = 12;
     const int PlainMagnet = 130, GoldenMagnet = 131;
 
-    /// <summary>What is taken in a row sounds higher and higher, up to an octave.</summary>
+    /// <summary>Crystals taken in a row sound higher and higher, up to an octave.</summary>
     const float RowPause = .4f;
     const int HighestTone = 12;
 
@@ -58,8 +58,12 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     void Sound(BattleItemRow row)
     {
         if (row.Sound == 0 || QevGame.Sound is not { } sound) return;
-        int highest = row.item_type == Experience ? HighestTone : 0;
-        _row = Time.Now - _last < RowPause ? Math.Min(_row + 1, highest) : 0;
+        if (row.item_type != Experience)
+        {
+            sound.PlayUI(row.Sound, 1);
+            return;
+        }
+        _row = Time.Now - _last < RowPause ? Math.Min(_row + 1, HighestTone) : 0;
         _last = Time.Now;
         sound.PlayUI(row.Sound, 1, MathF.Pow(2, _row / 12f));
     }

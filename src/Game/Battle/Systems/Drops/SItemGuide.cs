@@ -19,14 +19,14 @@ public sealed class SItemGuide(EntityWorld world) : BattleSystem(world)
         float top = camera.BoundaryHeight * (1 - 2 * WindowNavigator.BattleWindows.GuideTopRatio);
         foreach (var item in _guided)
         {
-            var (guide, place) = (World.Get<CItemGuideData>(item), World.Get<CItemMoveData>(item).Position);
+            var (id, place) = (World.Get<CItemGuideData>(item).GuideSingleId, World.Get<CItemMoveData>(item).Position);
             var way = new Vector2(place.X, place.Z) - middle;
-            if (camera.ContainInScreen(place)) BattleManager.UpdateDropItemIndicator(guide.GuideSingleId, guide.GuideType, place, true, 0);
+            if (camera.ContainInScreen(place)) BattleManager.UpdateDropItemIndicator(id, place, true, 0);
             else
             {
                 var edge = way / Math.Max(Math.Abs(way.X) / half.X, Math.Abs(way.Y) / half.Y);
                 var at = middle + edge with { Y = Math.Min(edge.Y, top) };
-                BattleManager.UpdateDropItemIndicator(guide.GuideSingleId, guide.GuideType, new(at.X, 0, at.Y), false, way.Angle());
+                BattleManager.UpdateDropItemIndicator(id, new(at.X, 0, at.Y), false, way.Angle());
             }
         }
     }
