@@ -1,4 +1,3 @@
-using Brimwold.Arena;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -7,7 +6,6 @@ namespace Brimwold.Desktop;
 sealed class GameStart
 {
     readonly string? _language, _window;
-    readonly bool _arena;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
     public GameStart(Options options)
@@ -15,7 +13,6 @@ sealed class GameStart
         var content = Content(options.Content);
         Options = new AppOptions { Content = content, DataFolder = options.Data };
         _language = options.Language;
-        _arena = options.Arena;
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }
 
@@ -30,7 +27,7 @@ sealed class GameStart
     /// <param name="newPlayer">What a new player has besides the usual.</param>
     public void Begin(string? newPlayer)
     {
-        if (_window == null && !_arena)
+        if (_window == null)
         {
             Services.Open(newPlayer);
             FirstScene.Open();
@@ -38,7 +35,6 @@ sealed class GameStart
         // Only now: the game puts the stored language in its place.
         Speak();
         if (_window != null) Preview.Open(_window);
-        else if (_arena) ArenaScene.Start();
     }
 
     public void Speak()

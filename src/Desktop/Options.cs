@@ -9,14 +9,12 @@ public sealed record Options
     public string? Data { get; private set; }
     public string? Content { get; private set; }
     public string? Language { get; private set; }
-    public bool Arena { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public bool Help { get; private set; }
 
     static readonly (string Name, string? Value, string Text, Action<Options, string> Set)[] All =
     [
         ("--window", "NAME", "show one window or widget alone, like UI/Window/SettingPanel; it follows changes of its files", (o, v) => o.Window = v),
-        ("--arena", null, "play a small battle in Lantern Lane", (o, _) => o.Arena = true),
         ("--gallery", "DIR", "write a picture of every window, widget, figure and effect, and one sheet for each group", (o, v) => o.Gallery = v),
         ("--tour", "FILE", "play a script of taps, drags, waits and pictures without a window (tests/Play/README.md)", (o, v) => o.Tour = v),
         ("--size", "WxH", "size of the window or of the pictures, 540x960 and the like", (o, v) => o.Size = ParseSize(v)),

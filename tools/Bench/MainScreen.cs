@@ -24,13 +24,21 @@ static class MainScreen
 
     static (double, double) Measure()
     {
+        Enter("");
+        var frame = Frames.Measure();
+        App.Stop();
+        return frame;
+    }
+
+    /// <summary>Starts the game and leads a new player there.</summary>
+    /// <param name="further">What he does then, as in a tour.</param>
+    public static void Enter(string further)
+    {
         var game = new GameStart(new Options());
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
         game.Begin(null);
-        if (!Tour.Read("way", Way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
-        var frame = Frames.Measure();
-        App.Stop();
-        return frame;
+        if (!Tour.Read("way", [.. Way.Split('\n'), .. further.Split('\n')]).Play(new TourPlayer(_ => { }), errors))
+            throw new InvalidOperationException("the main screen does not come");
     }
 }

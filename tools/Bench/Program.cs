@@ -3,7 +3,7 @@ using Brimwold.Bench;
 // Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run.
 Func<Figure>[] measures =
 [
-    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedArena.MeasureGarbage, CrowdedArena.MeasureTime, MainScreen.MeasureGarbage, MainScreen.MeasureTime,
+    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureTime, MainScreen.MeasureGarbage, MainScreen.MeasureTime,
     Requests.Median, Requests.Slow, Requests.Login,
     WholeGame.MeasureFirstStart, WholeGame.MeasureStart, WholeGame.MeasureMemory,
 ];

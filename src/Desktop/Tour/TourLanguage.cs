@@ -31,7 +31,6 @@ static class TourLanguage
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
-        ["arena"] = _ => player => player.Arena(),
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
     };

@@ -1,6 +1,5 @@
 using System.IO.Enumeration;
 using System.Numerics;
-using Brimwold.Arena;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -96,14 +95,6 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
         Scene.Change();
         try { Preview.Open(Preview.Find(Assets.Files!, template)); }
         catch (ArgumentException e) { throw new TourException(e.Message); }
-        Step();
-    }
-
-    /// <summary>Leaves the game and begins the small battle.</summary>
-    public void Arena()
-    {
-        Scene.Change();
-        ArenaScene.Start();
         Step();
     }
 

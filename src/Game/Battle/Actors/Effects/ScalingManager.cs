@@ -16,7 +16,8 @@ public sealed class ScalingManager : MonoGlobalSingleton<ScalingManager>
     public void Add(Node? node, float scalingRatio, float timeRatio)
     {
         if (!node.Alive()) return;
-        int running = _wobbles.FindIndex(wobble => wobble.Node == node);
+        int running = _wobbles.Count - 1;
+        while (running >= 0 && _wobbles[running].Node != node) running--;
         var rest = running < 0 ? node.LocalScale : _wobbles[running].Rest;
         var started = new Wobble(node, rest, scalingRatio, timeRatio, 0);
         if (running < 0) _wobbles.Add(started);
@@ -42,7 +43,8 @@ public sealed class ScalingManager : MonoGlobalSingleton<ScalingManager>
 
     static Vector3 At(float age, float depth)
     {
-        int next = Array.FindIndex(Keys, key => key.Time > age);
+        int next = 1;
+        while (Keys[next].Time <= age) next++;
         var (a, b) = (Keys[next - 1], Keys[next]);
         float part = (age - a.Time) / (b.Time - a.Time);
         float width = float.Lerp(a.Width, b.Width, part), height = float.Lerp(a.Height, b.Height, part);

@@ -14,9 +14,14 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
     {
         if (!figure.Alive()) return;
         figure.FlashColor = type == EShaderChangeType.Red ? Hurt : Color.White;
-        int running = _changes.FindIndex(change => change.Figure == figure && change.Fallen == null);
-        if (running >= 0) _changes.RemoveAt(running);
-        _changes.Add(new(figure, 0, 0, null));
+        var flash = new Change(figure, 0, 0, null);
+        for (int i = 0; i < _changes.Count; i++)
+            if (_changes[i].Figure == figure && _changes[i].Fallen == null)
+            {
+                _changes[i] = flash;
+                return;
+            }
+        _changes.Add(flash);
     }
 
     /// <param name="first">Frames of the fall.</param>

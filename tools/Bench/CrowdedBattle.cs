@@ -1,0 +1,57 @@
+using System.Numerics;
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>
+/// A frame of a battle at its fullest: 500 monsters, 1,000 bullets, 500 drops and as many numbers as there may be, all in sight. It leaves
+/// no garbage, and time enough for the graphics card.
+/// </summary>
+static class CrowdedBattle
+{
+    const int Monsters = 500, Bullets = 1000, Drops = 500, Crystal = 100, Nightcap = 11001, Curler = 11002, Pellet = 100111, Scattergun = 10011;
+
+    static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
+
+    public static Figure MeasureGarbage() => new("battle-garbage", Frame.Value.Bytes, 0);
+    public static Figure MeasureTime() => new("battle-frame", Frame.Value.Milliseconds, 16.6);
+
+    static (double, double) Measure()
+    {
+        MainScreen.Enter("""
+            wait 2
+            tap ButtonStart
+            wait for ButtonPause
+            wait 2
+            """);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+        var frame = Frames.Measure(Fill);
+        App.Stop();
+        return frame;
+    }
+
+    /// <summary>Replaces whatever is over, and keeps everybody on his feet.</summary>
+    static void Fill()
+    {
+        var world = BattleWorld.World;
+        BattleManager.PlayerState!.SetInvincible(1);
+        for (int missing = Monsters - GoManager.EnemyCount; missing > 0; missing--)
+        {
+            var monster = EntityFactory.CreateEntity(missing % 3 == 0 ? Curler : Nightcap, Somewhere(), EntitySpawnKind.EnemyFollow)!;
+            world.Get<CHp>(monster.Entity).Value = long.MaxValue / 2;
+        }
+        for (int missing = Bullets - world.All.With<CBulletHero>().Count; missing > 0; missing--)
+        {
+            var direction = Maths.Direction(Rand.Float(0, 360));
+            EntityFactory.CreateBullet(Pellet, AttributeSet.BuildPlayerWeaponStats(Scattergun), Somewhere(), true, new BulletParam_Straight(new(direction.X, 0, direction.Y)), 0);
+        }
+        for (int missing = Drops - ItemWorld.World.All.Count; missing > 0; missing--) EntityFactory.CreateItem(Somewhere(), Crystal);
+        for (int i = 0; i < 3; i++) BattleManager.CreateFloatingText(Somewhere(), Rand.Int(10, 200), FloatingTextType.DamageCrit);
+    }
+
+    static Vector3 Somewhere()
+    {
+        var away = Rand.Disc() * 10;
+        return BattleManager.PlayerState!.Position + new Vector3(away.X, 0, away.Y);
+    }
+}
