@@ -1,0 +1,51 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Sound, language and picture; who plays, and which version.</summary>
+public class SettingPanelCtrl : UIBase
+{
+    public Text TitleText = null!, PlayerInfo = null!, VersionInfo = null!;
+    public MainSettingItemCtrl MusicBtn = null!, SoundBtn = null!, VibrationBtn = null!;
+    public MainSettingQualityCtrl? QualityBtn;
+    public MainSettingLanguageCtrl LanguageCtrl = null!;
+    public ButtonCtrl ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
+
+    static string PlayerId => $"{GameDataHub.User.Account.UserId}";
+
+    public override void OnInit()
+    {
+        var sound = SoundManager.Instance!;
+        MusicBtn.InitData(sound.GetMusicEnable(), sound.SetMusicEnable);
+        SoundBtn.InitData(sound.GetSoundEnable(), sound.SetSoundEnable);
+        var vibration = PlayerPrefsManager.Instance.Vibration;
+        VibrationBtn.InitData(vibration.Value, on => vibration.SetValue(on));
+        LanguageCtrl.Init();
+        QualityBtn?.Init();
+        Button_PrivacyPolicy.onClick = Button_TermsOfService.onClick = static () => GameUtils.UI.OpenWebView(Const.Url.PrivacyPolicy_Url);
+        ButtonCopy.onClick = CopyId;
+        ButtonClose.onClick = ButtonBackground.onClick = CloseSelf;
+    }
+
+    public override void OnShow()
+    {
+        QualityBtn?.Refresh();
+        LanguageCtrl.Refresh();
+    }
+
+    public override void OnLanguageChange()
+    {
+        TitleText.Value = Text("SettingTitle");
+        string prefix = NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-";
+        PlayerInfo.Value = $"{prefix}{Text("SettingPanel_PlayerID")} {PlayerId}";
+        VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
+    }
+
+    protected static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
+
+    static void CopyId()
+    {
+        Device.Clipboard.Text = PlayerId;
+        QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_CopySuccessfully);
+    }
+}

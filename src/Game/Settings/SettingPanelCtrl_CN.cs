@@ -1,0 +1,46 @@
+using Quarn.CNUser;
+using Quarn.WebView;
+
+namespace Brimwold;
+
+/// <summary>The settings, and the ways out of the game.</summary>
+public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
+{
+    public ButtonCtrl ButtonCode = null!, ButtonExit = null!, ButtonQuit = null!, ButtonContact = null!, Button_FeedBack = null!;
+
+    /// <summary>The row that moves an account to another device.</summary>
+    public Node BoardRoot = null!;
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        ButtonExit.onClick = OnButtonLoginOut;
+        ButtonQuit.onClick = OnButtonQuit;
+        Button_PrivacyPolicy.onClick = static () => QuarnWebviewWindowUI.Show("agreement_1");
+        Button_TermsOfService.Node.Active = false;
+        // Nobody answers there yet.
+        BoardRoot.Active = Button_FeedBack.Node.Parent!.Active = ButtonContact.Node.Parent!.Active = ButtonCode.Node.Parent!.Active = false;
+    }
+
+    void OnButtonLoginOut()
+    {
+        CloseSelf();
+        QevGame.UI.ShowPopCommonWithCost(Text("Start_Notice"), Text("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, LogOut, null, null);
+    }
+
+    void OnButtonQuit()
+    {
+        CloseSelf();
+        PlatformHelper.Platform.OnExitGame();
+    }
+
+    static void LogOut()
+    {
+        GameModules.ResetAllData();
+        BrimwoldOutside.ResetAllData();
+        BattleManager.ResetAllData();
+        UserAccoutManager.Instance.Logout(false, false);
+        UserAccoutManager.Instance.ClearCurrent();
+        PlatformHelper.Platform.OnLoginOut();
+    }
+}
