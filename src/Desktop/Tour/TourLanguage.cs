@@ -30,6 +30,7 @@ static class TourLanguage
             return player => player.WaitFor(name);
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
+        ["speak"] = words => { var language = words.Next("a language"); return _ => Texts.Language = language; },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },

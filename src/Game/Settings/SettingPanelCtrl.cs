@@ -8,8 +8,8 @@ public class SettingPanelCtrl : UIBase
     public Text TitleText = null!, PlayerInfo = null!, VersionInfo = null!;
     public MainSettingItemCtrl MusicBtn = null!, SoundBtn = null!, VibrationBtn = null!;
     public MainSettingQualityCtrl? QualityBtn;
-    public MainSettingLanguageCtrl LanguageCtrl = null!;
-    public ButtonCtrl ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
+    public QevText TextCurrentLanguage = null!;
+    public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
 
     static string PlayerId => $"{GameDataHub.User.Account.UserId}";
 
@@ -20,22 +20,19 @@ public class SettingPanelCtrl : UIBase
         SoundBtn.InitData(sound.GetSoundEnable(), sound.SetSoundEnable);
         var vibration = PlayerPrefsManager.Instance.Vibration;
         VibrationBtn.InitData(vibration.Value, on => vibration.SetValue(on));
-        LanguageCtrl.Init();
+        LanguageBtn.onClick = static () => QevGame.UI.OpenUI(WindowID.LanguageUIPanel);
         QualityBtn?.Init();
         Button_PrivacyPolicy.onClick = Button_TermsOfService.onClick = static () => GameUtils.UI.OpenWebView(Const.Url.PrivacyPolicy_Url);
         ButtonCopy.onClick = CopyId;
         ButtonClose.onClick = ButtonBackground.onClick = CloseSelf;
     }
 
-    public override void OnShow()
-    {
-        QualityBtn?.Refresh();
-        LanguageCtrl.Refresh();
-    }
+    public override void OnShow() => QualityBtn?.Refresh();
 
     public override void OnLanguageChange()
     {
         TitleText.Value = Text("SettingTitle");
+        TextCurrentLanguage.Value = LanguageManager.Instance.GetCurrentLanguageName();
         string prefix = NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-";
         PlayerInfo.Value = $"{prefix}{Text("SettingPanel_PlayerID")} {PlayerId}";
         VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
