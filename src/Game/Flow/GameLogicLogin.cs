@@ -93,6 +93,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
 
     void StartLoginProcess(ApplicationLifecycleLoadingPanel_CN panel)
     {
+        QuarnTextTipManager.Instance.ClearAll();
         panel.buttonEnter.Node.Active = false;
         Popups.OpenLoadingIndicator();
         _process?.Clear();
