@@ -22,10 +22,12 @@ public sealed class MonsterTests : BattleTest
     [InlineData(30001)]
     [InlineData(30002)]
     [InlineData(30004)]
+    [InlineData(30014)]
     [InlineData(30015)]
     [InlineData(30017)]
     [InlineData(30019)]
     [InlineData(30020)]
+    [InlineData(30026)]
     public void Each_of_them_attacks_and_leaves_nothing_behind(int id)
     {
         var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;

@@ -10,7 +10,7 @@ public sealed class NavAgent : Component
 {
     public float Radius = .5f;
 
-    /// <summary>Agents give way to those with a lower number; among equals both do.</summary>
+    /// <summary>Agents give way to those with a lower number; among equals both do. 0 stands fast.</summary>
     public int Priority = 50;
 
     /// <summary>The areas it may walk on, a bit for each.</summary>

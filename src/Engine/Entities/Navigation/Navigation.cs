@@ -32,7 +32,7 @@ public static class Navigation
     {
         Settle();
         var at = agent.Node.Ground;
-        way += GiveWay(agent, at + way);
+        if (agent.Priority > 0) way += GiveWay(agent, at + way);
         // In paces so short that none leads through an obstacle.
         int paces = 1 + (int)Math.Min(way.Length() / Math.Max(agent.Radius, .1f), 100);
         for (int i = 0; i < paces; i++) at = Fit(agent, at + way / paces);

@@ -28,7 +28,9 @@ public static partial class BattleManager
 
     public static void NotifyEntityDead(int entityId, int index, Vector3 position)
     {
-        KillCount++;
+        // The wall of an arena is no monster, nor is the head of one.
+        const int lastMonster = 3;
+        if (CsvAssistant.GetEntityCsv().GetRowByKey(entityId)?.Type <= lastMonster) KillCount++;
         BossFight.OnEntityDead(index);
         OnEntityDead?.Invoke(entityId, index, position);
     }

@@ -66,6 +66,7 @@ public sealed partial class BattlePlayerState
 
     public bool IsInArena(Vector3 pos)
     {
+        if (!ArenaActive) return Vector3.Distance(pos, Position) <= NoArena;
         var away = pos - ArenaCenter;
         return ArenaSize is [var radius]
             ? away.Length() <= radius - ArenaMargin
@@ -75,7 +76,7 @@ public sealed partial class BattlePlayerState
     /// <param name="minFactor">How far from the middle, 0 to 1 for the edge.</param>
     public Vector3 GetRandomPosInArena(float minFactor, float maxFactor)
     {
-        if (ArenaSize is [])
+        if (!ArenaActive)
         {
             var away = Rand.Disc() * NoArena;
             return Position + new Vector3(away.X, 0, away.Y);

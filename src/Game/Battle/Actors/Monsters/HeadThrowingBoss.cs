@@ -7,8 +7,7 @@ public abstract class HeadThrowingBoss : StompingBoss
 {
     protected const int ACTION_TOHEAD = 2, ACTION_THROWHEAD = 3, ACTION_IDLE = 4, ACTION_CHARGE = 5;
 
-    /// <summary>In seconds, and times its speed.</summary>
-    const float DashTime = 1, DashSpeed = 4;
+    const float DashTime = 1;
 
     static readonly Vector3 NeckRight = new(.22f, 0, 1.45f), NeckLeft = new(-.22f, 0, 1.45f);
 
@@ -19,7 +18,11 @@ public abstract class HeadThrowingBoss : StompingBoss
     /// <summary>Where its head belongs.</summary>
     internal Vector3 Neck => Place + (GoData.FacingRight ? NeckRight : NeckLeft) * EntityConfig.Scale;
 
+    /// <summary>Seconds between two dashes.</summary>
     protected virtual float RestTime => 1;
+
+    /// <summary>Times its speed.</summary>
+    protected virtual float DashSpeed => 4;
 
     protected override void OnInit()
     {

@@ -21,10 +21,21 @@ public abstract partial class MonoEntityController
     protected void MoveAlong(Vector3 direction, float deltaTime, float speedRatio = 1) =>
         Translate(direction * (EntityConfig.MoveSpeed * deltaTime * speedRatio));
 
-    /// <summary>As far as there is room. Nothing while it is hidden.</summary>
+    /// <summary>As far as there is room. Nothing while it is hidden. A boss stays in his arena.</summary>
     protected void Translate(Vector3 offset)
     {
-        if (GoData.NavAgent.Enabled) GameAssistant.DoNavAgentMove(GoData.NavAgent, offset, GoData.NavAreaMask);
+        if (!GoData.NavAgent.Enabled) return;
+        GameAssistant.DoNavAgentMove(GoData.NavAgent, offset, GoData.NavAreaMask);
+        if (EntityConfig.Type == BossType && BattleManager.PlayerState is { ArenaActive: true } hero) Node.Position = hero.ClampToArena(Place);
+    }
+
+    /// <summary>Shows where it will rush along, as wide as it is. Whoever asks gives it back.</summary>
+    /// <param name="seconds">Until it has its full length.</param>
+    protected MonoWarningIndicatorBox? ShowLane(float length, float seconds)
+    {
+        var lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
+        lane?.SetTime(-1);
+        return lane;
     }
 
     /// <summary>Along the ground, of length 1; zero when it stands there.</summary>

@@ -45,7 +45,7 @@ public sealed class MonoEntityController30006 : MonoEntityControllerSpineBase
     void EnterAim()
     {
         _timer = Rand.Float(.5f, 1);
-        _lane = BattleManager.CreateWarningBox(Place, EntityConfig.Scale * EntityConfig.ColliderRadius, EntityConfig.MoveSpeed * RushTime * RushSpeed, _timer, true);
+        _lane = ShowLane(EntityConfig.MoveSpeed * RushTime * RushSpeed, _timer);
     }
 
     void Aim(float deltaTime)

@@ -29,7 +29,7 @@ public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
         if ((_wait -= deltaTime) <= 0)
         {
             _wait += _interval;
-            if (Rand.Chance(.5f)) _weapon.ShootFan(Place, DirectionTo(HeroPlace), _weapon.Row.Trajectory, Spread);
+            if (Rand.Chance(.5f)) _weapon.ShootFan(Place, EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, -Spread / 2), _weapon.Row.Trajectory, Spread);
             else _left += _weapon.Row.Trajectory;
         }
         if (_left < 1 || (_pause -= deltaTime) > 0) return;

@@ -10,7 +10,7 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
 
     /// <summary>In seconds: the dead turn grey, and fade when they have fallen. Before a boss appears its place is marked.</summary>
     const float GrayTime = .3f, FadeTime = 1, EntranceTime = 1.8f, EntranceMark = 3;
-    const int EliteType = 2, BossType = 3, EntranceEffect = 1073;
+    const int EntranceEffect = 1073;
 
     /// <summary>The ring of an elite runs a little outside of its shadow.</summary>
     const float RingMargin = .3f;
@@ -36,6 +36,12 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
 
     /// <summary>Where its shots leave, when it faces right.</summary>
     protected void SetBulletOffsetRight(Vector3 offsetRight) => _bulletOffset = offsetRight;
+
+    /// <summary>Its shots leave where its figure has this bone.</summary>
+    protected void ShootFrom(string bone)
+    {
+        if (Figure != null) SetBulletOffsetRight(Figure.PlaceOf(bone) - Place - Vector3.UnitZ * BulletView.Height);
+    }
 
     protected Vector3 GetBulletCreatePosition() => Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
 

@@ -16,12 +16,16 @@ static class MonsterControllers
         [30005] = static () => new MonoEntityController30005(),
         [30006] = static () => new MonoEntityController30006(),
         [30013] = static () => new MonoEntityController30013(),
+        [30014] = static () => new MonoEntityController30014(),
         [30015] = static () => new MonoEntityController30015(),
         [30016] = static () => new MonoEntityController30016(),
         [30017] = static () => new MonoEntityController30017(),
         [30018] = static () => new MonoEntityController30018(),
         [30019] = static () => new MonoEntityController30019(),
         [30020] = static () => new MonoEntityController30020(),
+        [30026] = static () => new MonoEntityController30026(),
+        [30027] = static () => new MonoEntityController30027(),
+        [30028] = static () => new MonoEntityController30028(),
     }.ToFrozenDictionary();
 
     /// <summary>Null for a number that nobody has.</summary>

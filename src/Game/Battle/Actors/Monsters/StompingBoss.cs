@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Walks after the hero, stomps when he is near, and rushes at him with a punch when he is not.</summary>
+/// <summary>Walks after the hero, stomps when he is near, and does something else when he is not: most rush at him with a punch.</summary>
 public abstract class StompingBoss : MonoEntityControllerSpineBase
 {
     protected const int ACTION_FOLLOW = 1, ACTION_WARSTOMP = 6, ACTION_PUNCH_PRE = 7, ACTION_PUNCH_ING = 8, ACTION_PUNCH_END = 9;
@@ -19,6 +19,9 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
 
     protected WeaponData Stomp { get; private set; } = null!;
 
+    /// <summary>1 = as it was drawn.</summary>
+    protected virtual float JumpSpeed => 1;
+
     protected override int GetDefaultStateID() => ACTION_FOLLOW;
 
     /// <summary>What it does after it has walked for a while.</summary>
@@ -28,9 +31,10 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
     {
         _nearby = EntityConfig.ControllerParam.GetFloat("TriggerWarStompRange");
         Stomp = GetWeaponData("WeaponId");
-        _swing = GetAnimationTime("Atk01_3");
         CreateState(ACTION_FOLLOW, EnterFollow, Follow);
         CreateState(ACTION_WARSTOMP, EnterStomp);
+        if (!HasAnimation("Atk01_3")) return;
+        _swing = GetAnimationTime("Atk01_3");
         CreateState(ACTION_PUNCH_PRE, EnterAim, Aim);
         CreateState(ACTION_PUNCH_ING, EnterRush, Rush);
         CreateState(ACTION_PUNCH_END, () => PlayThen("Atk01_5", ACTION_FOLLOW));
@@ -71,10 +75,12 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
     /// <summary>It jumps, and whoever stands where it lands is hurt.</summary>
     void EnterStomp()
     {
-        const float landing = 1.7f;
-        _mark = BattleManager.CreateWarningCircle(Place, Stomp.Reach, landing);
+        const float untilItLands = -1;
+        _mark = BattleManager.CreateWarningCircle(Place, Stomp.Reach, untilItLands);
         PlayThen("Jump", ACTION_FOLLOW);
-        if (Figure?.Playing() is { Name: "Jump" } jump) jump.Happened += _ =>
+        if (Figure?.Playing() is not { Name: "Jump" } jump) return;
+        jump.Speed = JumpSpeed;
+        jump.Happened += _ =>
         {
             RecycleMarks();
             Stomp.Shoot(Place, Vector3.Zero);
@@ -87,7 +93,7 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
         _timer = 0;
         PlayAnimation("Atk01_1", false);
         AddAnimation("Atk01_2", true, 0);
-        _lane = BattleManager.CreateWarningBox(Place, EntityConfig.Scale * EntityConfig.ColliderRadius, EntityConfig.MoveSpeed * RushSpeed * RushTime, AimTime - _swing, true);
+        _lane = ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, AimTime - _swing);
     }
 
     void Aim(float deltaTime)

@@ -38,7 +38,7 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
     protected override void OnInitAfter() { }
 
     /// <summary>Turns on its way.</summary>
-    protected void Look(Vector3 direction)
+    protected virtual void Look(Vector3 direction)
     {
         FaceAlong(direction);
         if (Figure != null) Figure.Node.GroundTurn = new Vector2(MathF.Abs(direction.X), direction.Z).Angle();

@@ -7,7 +7,7 @@ namespace Brimwold;
 sealed class BulletView(string layer) : Drawable
 {
     /// <summary>Shots fly at the height of a chest: they are seen that much above the ground over which they are.</summary>
-    const float Height = 1.3f;
+    public const float Height = 1.3f;
 
     readonly Query _bullets = BattleWorld.World.All.With<CBulletTransformData>();
 

@@ -9,7 +9,7 @@ public sealed class WeaponData(int weaponId, in EntityStats owner)
     public WeaponStats Stats { get; } = BattleUnitRegistry.BuildUnitWeaponStats(owner.WaveId, owner.EntityId, weaponId);
 
     /// <summary>How far one of its bullets reaches round itself.</summary>
-    public float Reach => AttributeSet.BuildBulletStats(Stats, Row.BulletID) is var bullet ? bullet.ShapeRadius * bullet.ShapeRate : 0;
+    public float Reach => AttributeSet.BuildBulletStats(Stats, Row.BulletID).ShapeRadius;
 
     /// <summary>One bullet, straight ahead.</summary>
     public void Shoot(Vector3 from, Vector3 direction) => Shoot(from, new BulletParam_Straight(direction));
