@@ -8,6 +8,7 @@ public sealed class ChoiceTests : BattleTest
 {
     public ChoiceTests()
     {
+        Rand.Seed(1);
         GameTemplates.Register();
         Enter();
         Steps(120);
@@ -62,6 +63,40 @@ public sealed class ChoiceTests : BattleTest
         Assert.True(window.SlotResult.Node.Active);
         Take(window);
         AssertGoesOn(window);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_the_battle_meanwhile_finds_the_next_one_as_new(bool choosing)
+    {
+        UIBase window = choosing ? OpenChoice() : OpenChest(3);
+        BattleManager.GameOver(finish: false, immediatelyExit: true);
+        BattleManager.GameFinish();
+        AssertGoesOn(window);
+        Enter();
+        Steps(60);
+        OpenChoice();
+        Steps(40);
+        Assert.Equal((0, 1), (Time.Scale, WindowNavigator.BattleWindows.BlockingPanelCount));
+    }
+
+    [Fact]
+    public void The_show_of_a_chest_can_be_skipped_and_after_three_of_a_kind_it_says_so()
+    {
+        CsvAssistant.GetFunctionCfgCsv().GetRowByKey((int)FunctionId.InGameLotteryPanelSkilAnimation)!.unlock_lv = 99;
+        for (int i = 0; i < 4; i++)
+        {
+            var window = OpenChest(1);
+            window.ButtonStart.Click();
+            Steps(120);
+            Assert.Equal(i == 3, window.TextSkip.Node.ActiveInTree);
+            Input.KeyDown(Key.Pad0);
+            Steps(2);
+            Input.KeyUp(Key.Pad0);
+            Assert.True(window.SlotResult.Node.Active);
+            Take(window);
+        }
     }
 
     static SkillLearnUICtrl OpenChoice()

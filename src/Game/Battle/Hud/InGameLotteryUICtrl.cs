@@ -70,7 +70,7 @@ public sealed class InGameLotteryUICtrl : UIBase
         BattleManager.BattleListener.Broadcast("InGame_Event_TriggerPlayerInvincible");
     }
 
-    public override void OnUpdate()
+    protected override void Update()
     {
         if (!Input.WentDown(Key.Pad0)) return;
         if (_phase == Phase.Ready) OnStartClick();

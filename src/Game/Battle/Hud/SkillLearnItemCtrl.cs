@@ -4,7 +4,7 @@ namespace Brimwold;
 public sealed class SkillLearnItemCtrl : Component
 {
     const int HintCaption = 17;
-    const float GreyTime = .2f, Shade = .5f;
+    const float GreyTime = .2f, Shade = .5f, ChosenSize = 1.08f, GrowTime = .1f, SettleTime = .15f;
 
     /// <summary>Something at once instead of a skill: neither new nor old.</summary>
     static readonly int[] Fillers = [20001, 20011];
@@ -28,6 +28,7 @@ public sealed class SkillLearnItemCtrl : Component
     {
         Node.Active = true;
         Tweens.Kill(this);
+        Node.LocalScale = new(1);
         ImageNotSelect.Node.Active = EnhancedReqParentRect.Active = false;
         TextNew.Color = TextNewDefaultColor;
         Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption);
@@ -49,7 +50,11 @@ public sealed class SkillLearnItemCtrl : Component
     }
 
     /// <summary>It was chosen.</summary>
-    public void PlayStarAdd() => ItemLevel.PlayStarAdd();
+    public void PlayStarAdd()
+    {
+        ItemLevel.PlayStarAdd();
+        UIAssistant.GetTweenSequence(this, unscaled: true).Append(Node.ScaleTo(ChosenSize, GrowTime)).Append(Node.ScaleTo(1, SettleTime));
+    }
 
     /// <summary>Another one was chosen.</summary>
     public void PlayNotSelect()

@@ -62,7 +62,7 @@ public sealed class SkillLearnUICtrl : UIBase
         BattleManager.BattleListener.Broadcast("InGame_Event_TriggerPlayerInvincible");
     }
 
-    public override void OnUpdate()
+    protected override void Update()
     {
         for (int i = 0; i < _offer.Count; i++)
             if (Input.WentDown(Key.Pad0 + i)) ChooseSkill(PadCards[_offer.Count][i]);
@@ -97,6 +97,7 @@ public sealed class SkillLearnUICtrl : UIBase
         if (ModalMask.Active) return;
         Skills.ReselectCount++;
         RefreshOffer();
+        RootAnimator.Play("Deal");
         QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("refresh", _offer);
     }
 

@@ -77,7 +77,7 @@ public sealed class LotteryUISlotTrainItem : Component
             SetLight(0);
             return;
         }
-        EnterParticle.Stop();
+        EnterParticle.Stop(clear: true);
         Tweens.Kill(ImageSelect);
         ImageSelect.FadeTo(0, TrailTime).Unscaled().WithId(LotteryUISlotResult.TweenId);
     }

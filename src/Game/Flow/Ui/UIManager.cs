@@ -89,7 +89,8 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     public void CloseAllUI()
     {
         _next.RemoveAll(next => next.Id != WindowID.TransitionUI);
-        foreach (var window in _open.ToArray())
+        // The newest first, since windows release what lies below them.
+        foreach (var window in Enumerable.Reverse(_open).ToArray())
             if (window.WindowId != WindowID.TransitionUI) CloseUI(window.WindowId);
         ResetOverlays();
     }
