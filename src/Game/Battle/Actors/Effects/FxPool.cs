@@ -8,6 +8,7 @@ sealed class FxPool
     static readonly Dictionary<int, Func<FxBase>> Kinds = new()
     {
         [1033] = static () => new MonoWarningIndicatorBox(), [1034] = static () => new MonoWarningIndicatorCircle(), [1038] = static () => new MonoWarningIndicatorCircle(),
+        [3009] = static () => new MonoFloat(), [3010] = static () => new MonoFloat(), [3011] = static () => new MonoFloat(),
     };
 
     readonly List<FxBase> _all = [];
@@ -20,10 +21,12 @@ sealed class FxPool
     {
         var row = CsvAssistant.GetFxCsv().GetRowByKey(id);
         if (row == null) GLog.LogError("Can't find effect by id: {0}", id);
-        (_field, _stays, Scale, LifeTime) = (field, row?.InitialLoading ?? false, row?.Scale ?? 1, row?.LifeTime ?? 0);
+        (_field, _stays, LifeTime) = (field, row?.InitialLoading ?? false, row?.LifeTime ?? 0);
         _create = Kinds.GetValueOrDefault(id, static () => new FxCommon());
         var path = row == null ? "" : CsvAssistant.GetResourcesCsv().GetRowByKey(row.ResourceId)?.Path.Trim() ?? "";
         Series = path == "" ? null : Assets.Load<EffectSeries>(path);
+        // The row counts from the size of the picture on the screen, the series knows its size in the world.
+        Scale = (row?.Scale ?? 1) / ((Series?.WorldScale ?? 1) * EffectSeries.WorldUnit);
     }
 
     /// <summary>Null when there is nothing to see.</summary>

@@ -74,6 +74,15 @@ public abstract class WeaponBase
     protected virtual void Fire(int trajectory) { }
     protected virtual void OnPlayerWeaponFired() { }
 
+    /// <summary>One of its bullets, with the numbers of now.</summary>
+    protected BulletStats GetBulletStats(int bulletId)
+    {
+        var set = AttributeSet.Create().Add(WeaponStatsGroup).SetBullet(bulletId);
+        var stats = set.ToBulletStats();
+        set.Recycle();
+        return stats;
+    }
+
     void Refresh()
     {
         WeaponStatsGroup.Recycle();

@@ -15,12 +15,7 @@ public sealed class Weapon_BaseballBat : WeaponBase
 
     float MaxAngle => WeaponConfig.Params.GetFloat("MaxAngle");
 
-    protected override void OnStatsChanged()
-    {
-        var set = AttributeSet.Create().Add(WeaponStatsGroup).SetBullet(BulletId);
-        _bullet = set.ToBulletStats();
-        set.Recycle();
-    }
+    protected override void OnStatsChanged() => _bullet = GetBulletStats(BulletId);
 
     protected override void Fire(int trajectory)
     {

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class ArsenalTests : BattleTest
+{
+    const int Nightcap = 11001, Whistle = 10053;
+
+    /// <summary>What equipment does by itself is not for everybody round the hero.</summary>
+    const int FirstGear = 15000;
+
+    public ArsenalTests()
+    {
+        Enter();
+        Steps(60);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+        WeaponManager.Instance.Clear();
+        // Nobody picks up crystals and is asked what to learn.
+        ItemWorld.World.Paused = true;
+    }
+
+    [Fact]
+    public void Every_weapon_hurts_those_who_stand_round_the_hero()
+    {
+        List<int> harmless = [];
+        foreach (int id in ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict.Keys.Where(id => id < FirstGear))
+        {
+            Surround();
+            WeaponManager.Instance.AddWeapon(id, true, null);
+            BattleManager.DpsMeter.PlayerAddWeapon(id);
+            for (int second = 0; second < 8 && BattleManager.DpsMeter.GetWeaponDamage(id) == 0; second++) Steps(60);
+            if (BattleManager.DpsMeter.GetWeaponDamage(id) == 0) harmless.Add(id);
+            WeaponManager.Instance.Clear();
+        }
+        Assert.Empty(harmless);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void New_arrows_take_the_place_of_the_old_when_something_makes_them_stronger()
+    {
+        WeaponManager.Instance.AddWeapon(Whistle, true, null);
+        var arrows = BattleWorld.World.All.With<CBulletMoveWhistleArrow>();
+        Steps(5);
+        Assert.Equal(2, arrows.Count);
+
+        var first = arrows.GetEnumerator();
+        first.MoveNext();
+        foreach (var (stat, value, renewed) in new[] { (Stat.MaxHpRate, 2f, false), (Stat.BulletTrajectory, 1, true) })
+        {
+            BattleUnitRegistry.AddDynamicModifier(stat, value);
+            BattleUnitRegistry.RefreshPlayerStats();
+            BattleUnitRegistry.RefreshPlayerStats();
+            Steps(5);
+            Assert.Equal(renewed, !BattleWorld.World.Exists(first.Current));
+        }
+        Assert.Equal(3, arrows.Count);
+    }
+
+    static void Surround()
+    {
+        var enemies = BattleWorld.World.All.With<CEntityEnemy>();
+        foreach (var enemy in enemies) BattleWorld.World.Get<CDestroy>(enemy).Destroy = true;
+        Steps(2);
+        for (int i = 0; i < 40; i++)
+            EntityFactory.CreateEntity(Nightcap, EcsMath.GetDirection(i * 137.5f) * (1.5f + i % 8), EntitySpawnKind.EnemyStone);
+    }
+}
