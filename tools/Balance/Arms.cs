@@ -1,0 +1,44 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Balance;
+
+/// <summary>What each weapon does by itself in a crowd of its time.</summary>
+static class Arms
+{
+    const int Nightcap = 11001, FirstGear = 13000, SecondGun = 12359, Seconds = 30;
+
+    public static void Measure(List<int> ids, string? pictures)
+    {
+        Field.Open(seen: pictures != null);
+        var table = ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict;
+        if (ids.Count == 0) ids = [.. table.Keys.Where(static id => id < FirstGear && id != SecondGun && (id % 10 is 1 or 5))];
+        foreach (int id in ids) Console.WriteLine($"{id}  {table[id].Desc,-24} {Try(id, pictures),5:0.0}");
+        App.Stop();
+    }
+
+    /// <returns>Its harm in attacks a second.</returns>
+    static float Try(int id, string? pictures)
+    {
+        Field.Enter(1, 1, (50, 1e6f));
+        var bot = new Bot(1);
+        Offscreen.Steps(60);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+        foreach (int own in BattleManager.SkillLearn!.GetLearnedWeaponIds()) WeaponManager.Instance.RemoveWeapon(own);
+        BattleManager.LearnSkill(id);
+        ItemWorld.World.Paused = true;
+        int crowd = id > 12000 ? 46 : id % 10 == 5 ? 36 : 24;
+        for (int step = 0; step < Seconds * 60; step++)
+        {
+            if (step % 60 == 0)
+                for (int i = GoManager.EnemyCount; i < crowd; i++)
+                    EntityFactory.CreateEntity(Nightcap, BattleManager.PlayerState!.Position + EcsMath.GetDirection(Rand.Float(0, 360)) * Rand.Float(10, 16), EntitySpawnKind.EnemyFollow);
+            App.Step();
+            bot.Step();
+            // Often enough to see a volley from its start to its end.
+            if (pictures != null && step >= 600 && step % 9 == 0 && step < 600 + 9 * 10) Offscreen.Save(Path.Combine(pictures, $"{id}_{(step - 600) / 9}.png"), 405, 720);
+        }
+        float harm = BattleManager.DpsMeter.GetWeaponDamage(id) / BattleUnitRegistry.PlayerStats.GetAp() / Seconds;
+        Field.Leave();
+        return harm;
+    }
+}

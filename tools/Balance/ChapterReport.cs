@@ -1,0 +1,70 @@
+using System.Diagnostics;
+using Brimwold.Engine;
+
+namespace Brimwold.Balance;
+
+/// <summary>How runs of one chapter went.</summary>
+static class ChapterReport
+{
+    /// <summary>Of the game's time; no run may last longer.</summary>
+    const int MostMinutes = 30;
+
+    sealed record Minute(float Level, float Kills, float Enemies, float Health);
+    sealed record Run(bool Won, int Seconds, List<Minute> Minutes, int Gold, List<string> Evolved, Dictionary<string, long> Harm);
+
+    public static void Write(int chapter, int count, (float Attack, float Health) hero, float care)
+    {
+        Field.Open(seen: false);
+        List<string> errors = [];
+        Action<LogEntry> watch = entry => { if (entry.Kind >= LogKind.Error) errors.Add(entry.Text); };
+        Log.Written += watch;
+        List<Run> runs = [];
+        var clock = Stopwatch.StartNew();
+        for (int i = 0; i < count; i++) runs.Add(Play(chapter, i, hero, care));
+        double faster = runs.Sum(run => run.Seconds) / clock.Elapsed.TotalSeconds;
+        Log.Written -= watch;
+        App.Stop();
+
+        var won = runs.Where(run => run.Won).ToList();
+        var lost = runs.Where(run => !run.Won).Select(run => run.Seconds).Order().ToList();
+        Console.WriteLine($"\nChapter {chapter}, attack {hero.Attack}, health {hero.Health}: {100 * won.Count / count} of 100 won, lost at {string.Join(' ', lost.Select(Clock))} ({faster:0} × real time)");
+        for (int i = 0; i < runs.Max(run => run.Minutes.Count); i++)
+        {
+            var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();
+            Console.WriteLine($"  {i + 1,2} min, {here.Count,3} stand: level {here.Average(m => m.Level),4:0.0}  kills {here.Average(m => m.Kills),5:0}  enemies {here.Average(m => m.Enemies),4:0}  health {here.Average(m => m.Health),3:0} %");
+        }
+        Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Evolved.Count):0.0} evolutions");
+        double all = runs.Sum(run => run.Harm.Values.Sum());
+        foreach (var weapon in runs.SelectMany(run => run.Harm).GroupBy(pair => pair.Key).OrderByDescending(group => group.Average(pair => pair.Value)))
+            Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Sum(pair => pair.Value) / all,3:0} % of all harm");
+        foreach (var error in errors.GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
+    }
+
+    static Run Play(int chapter, int seed, (float Attack, float Health) hero, float care)
+    {
+        Field.Enter(chapter, seed, hero);
+        var (bot, minutes, waves, state) = (new Bot(care), new List<Minute>(), BattleManager.WaveManager!, BattleManager.PlayerState!);
+        HashSet<int> had = [];
+        for (int step = 1; !BattleManager.GameOverStarted && !state.IsDead && waves.RealTime < 60 * MostMinutes; step++)
+        {
+            App.Step();
+            if (BattleManager.PlayerState == null) break;
+            bot.Step();
+            if (step % 60 == 0) had.UnionWith(BattleManager.SkillLearn!.GetLearnedWeaponIds());
+            if (waves.RealTime >= 60 * (minutes.Count + 1)) minutes.Add(new(state.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * state.Hp / state.MaxHp));
+        }
+        var run = new Run(
+            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, minutes, BattleManager.RewardState!.Gold,
+            [.. had.Where(id => Row(id).Quality == 2).Select(id => Row(id).Desc)],
+            had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
+        Field.Leave();
+        return run;
+    }
+
+    static WeaponRow Row(int id) => CsvAssistant.GetWeaponCsv().GetRowByKey(id)!;
+
+    /// <summary>Without its level.</summary>
+    static string Name(WeaponRow row) => row.Desc.TrimEnd(' ', '1', '2', '3', '4', '5');
+
+    static string Clock(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
+}

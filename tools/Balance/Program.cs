@@ -1,0 +1,48 @@
+using Brimwold.Balance;
+using Brimwold.Engine;
+
+const string help = """
+    Plays battles without a window, as fast as it can, and tells how they went.
+
+      Balance 1 2 3                 forty runs of each of these chapters, minute by minute
+      Balance 2 --runs 100          more of them
+      Balance 2 --hero 90 800       with this attack and health
+      Balance 1 --care 0.3          played by a beginner
+      Balance arms                  what each weapon does at level 1, at level 5 and evolved, in attacks a second
+      Balance arms --pictures DIR   and how it looks
+      Balance arms 10031 12031      only these
+    """;
+
+int runs = 40;
+float care = 1;
+string? pictures = null;
+(float Attack, float Health)? hero = null;
+List<int> numbers = [];
+bool arms = false;
+try
+{
+    for (int i = 0; i < args.Length; i++)
+        switch (args[i])
+        {
+            case "arms": arms = true; break;
+            case "--runs": runs = int.Parse(args[++i]); break;
+            case "--care": care = float.Parse(args[++i]); break;
+            case "--hero": hero = (float.Parse(args[++i]), float.Parse(args[++i])); break;
+            case "--pictures": pictures = args[++i]; break;
+            default: numbers.Add(int.Parse(args[i])); break;
+        }
+}
+catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+{
+    Console.Error.WriteLine(help);
+    return 1;
+}
+if (!arms && numbers.Count == 0)
+{
+    Console.WriteLine(help);
+    return 0;
+}
+Log.Output = TextWriter.Null;
+if (arms) Arms.Measure(numbers, pictures);
+else foreach (int chapter in numbers) ChapterReport.Write(chapter, runs, hero ?? Heroes.Of(chapter), care);
+return 0;
