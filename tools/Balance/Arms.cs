@@ -6,6 +6,7 @@ namespace Brimwold.Balance;
 static class Arms
 {
     const int Nightcap = 11001, FirstGear = 13000, SecondGun = 12359, Seconds = 30;
+    const float Near = 6, Far = 11;
 
     public static void Measure(List<int> ids, string? pictures)
     {
@@ -25,13 +26,12 @@ static class Arms
         BattleManager.WaveManager!.SetStopFlushState(true);
         foreach (int own in BattleManager.SkillLearn!.GetLearnedWeaponIds()) WeaponManager.Instance.RemoveWeapon(own);
         BattleManager.LearnSkill(id);
+        QevGame.UI.CloseAllUI();
         ItemWorld.World.Paused = true;
         int crowd = id > 12000 ? 46 : id % 10 == 5 ? 36 : 24;
         for (int step = 0; step < Seconds * 60; step++)
         {
-            if (step % 60 == 0)
-                for (int i = GoManager.EnemyCount; i < crowd; i++)
-                    EntityFactory.CreateEntity(Nightcap, BattleManager.PlayerState!.Position + EcsMath.GetDirection(Rand.Float(0, 360)) * Rand.Float(10, 16), EntitySpawnKind.EnemyFollow);
+            if (step % 30 == 0) Surround(crowd);
             App.Step();
             bot.Step();
             // Often enough to see a volley from its start to its end.
@@ -40,5 +40,16 @@ static class Arms
         float harm = BattleManager.DpsMeter.GetWeaponDamage(id) / BattleUnitRegistry.PlayerStats.GetAp() / Seconds;
         Field.Leave();
         return harm;
+    }
+
+    /// <summary>Whoever is left behind comes from elsewhere.</summary>
+    static void Surround(int count)
+    {
+        var (world, hero) = (BattleWorld.World, BattleManager.PlayerState!.Position);
+        int near = 0;
+        foreach (var enemy in world.All.With<CEntityEnemy, Translation>().Without<CDestroyDelay>())
+            if (EcsMath.CheckDistance(world.Get<Translation>(enemy).Value, hero, Far)) near++;
+            else world.Get<CDestroy>(enemy).Destroy = true;
+        for (; near < count; near++) EntityFactory.CreateEntity(Nightcap, hero + EcsMath.GetDirection(Rand.Float(0, 360)) * Rand.Float(Near, Far), EntitySpawnKind.EnemyFollow);
     }
 }

@@ -11,6 +11,9 @@ sealed class Bot(float care)
     const int Reaction = 12;
     const int Ways = 16;
 
+    /// <summary>Seconds before his gun fires in which he turns to his enemies: he shoots where he goes.</summary>
+    const float Aiming = .3f;
+
     readonly Query _enemies = BattleWorld.World.All.With<CEntityEnemy, Translation>().Without<CDestroyDelay>();
     readonly Query _shots = BattleWorld.World.All.With<CBulletEnemy, CBulletTransformData>();
     readonly Query _loot = ItemWorld.World.All.With<CItemMoveData, CId>();
@@ -33,6 +36,8 @@ sealed class Bot(float care)
     Vector3 FindWay()
     {
         LookAround();
+        var gun = Hero.MainWeaponClip;
+        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? (GoManager.NearestEnemyPos - Hero.Position).Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
         for (int i = 0; i <= Ways; i++)
@@ -40,7 +45,7 @@ sealed class Bot(float care)
             float angle = i * 360f / Ways;
             var way = i < Ways ? EcsMath.GetDirection(angle) : default;
             float score = .6f / care * Noise() + (i < Ways ? .3f * MathF.Cos((angle - _heading) * MathF.PI / 180) : -.4f);
-            score += Judge(Hero.Position + way * (speed * .35f), .35f) + .6f * Judge(Hero.Position + way * (speed * .9f), .9f);
+            score += 4 * care * Vector3.Dot(way, target) + Judge(Hero.Position + way * (speed * .35f), .35f) + .6f * Judge(Hero.Position + way * (speed * .9f), .9f);
             if (score <= best) continue;
             (best, chosen) = (score, way);
         }

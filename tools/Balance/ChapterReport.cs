@@ -54,7 +54,7 @@ static class ChapterReport
             if (waves.RealTime >= 60 * (minutes.Count + 1)) minutes.Add(new(state.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * state.Hp / state.MaxHp));
         }
         var run = new Run(
-            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, minutes, BattleManager.RewardState!.Gold,
+            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, minutes, BattleManager.RewardState!.GetGold(),
             [.. had.Where(id => Row(id).Quality == 2).Select(id => Row(id).Desc)],
             had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
         Field.Leave();

@@ -14,6 +14,7 @@ static class Field
         ModuleManager.Instance.Awake();
         ModuleManager.Instance.Init(1);
         TableManager.Instance.Init();
+        GameTemplates.Register();
         QevGame.UI.LoadPanelTable();
         BattleManager.InitData();
         TalentRules.Init();
