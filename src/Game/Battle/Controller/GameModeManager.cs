@@ -24,6 +24,8 @@ public sealed class GameModeManager : GameDataBase
         {
             GameMode.MainMission => new MainMissionModeHandler(),
             GameMode.Challenge => new ChallengeModeHandler(),
+            GameMode.Daily when param is DailyMissionEntry entry => DailyModeFactory.Create(entry),
+            GameMode.Daily => DailyModeFactory.Create(param as DailyMissionItemData),
             _ => null,
         };
         if (Handler == null) GLog.LogError("{0}.SetMode mode:{1} error.", nameof(GameModeManager), (int)mode);
@@ -36,11 +38,18 @@ public sealed class GameModeManager : GameDataBase
         PlayerPrefsManager.Instance.AddResumeGameTimes();
         var saved = GameDataHub.Battle;
         SetMode(saved.Mode, saved.Mode == GameMode.Daily ? saved.RunData.DailyEntry : saved.RunData.MissionId, isResume: true);
+        // Its daily mission is gone.
+        if (Handler == null) saved.ResetBattleData(saveNow: false);
     }
 
     public void EnterGame()
     {
-        if (Handler == null) return;
+        if (Handler == null)
+        {
+            GLog.LogError("{0}.EnterGame there is no run to enter.", nameof(GameModeManager));
+            WindowNavigator.HideTransition();
+            return;
+        }
         if (QevGame.Sdk.Analytics is { } analytics)
         {
             analytics.SetInGameSource(GameMode);

@@ -13,6 +13,9 @@ public abstract class GameOverUIContentBase : Component
     const float LootFade = .1f, LootPause = .1f;
     const int CellsOneByOne = 15;
 
+    // Texts by their number.
+    const int KeptAll = 98, HalfLeft = 99;
+
     public ButtonCtrl ButtonBack = null!, ButtonDpsMeter = null!;
     public Animator Animator = null!;
     public Text TextButtonBack = null!, TextNewRecord = null!, TextBestRecord = null!, TextKillCount = null!, Text_Chapter = null!, Text_Time = null!;
@@ -53,6 +56,9 @@ public abstract class GameOverUIContentBase : Component
         QevGame.Sound?.PlayUI(result.Finish ? VictorySound : DefeatSound, 1);
     }
 
+    /// <summary>The key of the device leads home only where nothing else is offered.</summary>
+    public virtual void OnBackButtonClick() { }
+
     /// <summary>Goes home, once.</summary>
     public void OnButtonBackClick()
     {
@@ -69,6 +75,11 @@ public abstract class GameOverUIContentBase : Component
     {
         ButtonBack.onClick = OnButtonBackClick;
         ButtonDpsMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
+    }
+
+    protected override void Update()
+    {
+        if (Input.WentDown(Key.Pad0)) OnButtonBackClick();
     }
 
     int BestTime() => Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), Result.SurviveSeconds);
@@ -89,13 +100,15 @@ public abstract class GameOverUIContentBase : Component
         motion.Call(() => Animator.Play("Show"));
     }
 
-    /// <summary>What was found, then what the mission gives.</summary>
+    /// <summary>What the mission gives, with a word on how much of it is left, then what was found.</summary>
     void AppendRewardItems(Sequence motion)
     {
         if (ItemRoot == null || rewardItem == null) return;
         ItemRoot.Active = Result.AllRewards.Count > 0;
         if (!ItemRoot.Active) return;
-        List<RewardItemCtrl> cells = [.. Result.DropRewards.Concat(Result.FinishRewardItems).Select(AddCell)];
+        var given = Result.FinishRewardItems.ConvertAll(AddCell);
+        foreach (var cell in given) cell.ShowCornerText(LanguageManager.Instance.GetLanguageByID(Result.Finish ? KeptAll : HalfLeft));
+        List<RewardItemCtrl> cells = [.. given, .. Result.DropRewards.Select(AddCell)];
         ItemRootBG!.Color = ItemRootBG.Color.WithAlpha(0);
         motion.Append(ItemRootBG.FadeTo(1, LootFade));
         foreach (var cell in cells.Take(CellsOneByOne)) motion.Call(() => PopIn(cell)).Wait(LootPause);

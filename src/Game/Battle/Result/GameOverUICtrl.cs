@@ -29,5 +29,5 @@ public sealed class GameOverUICtrl : UIBase
     /// <summary>The content leaves in its own way.</summary>
     public override bool StaysOnBack => true;
 
-    public override void OnBackButtonClick() => _content?.OnButtonBackClick();
+    public override void OnBackButtonClick() => _content?.OnBackButtonClick();
 }

@@ -3,6 +3,8 @@ namespace Brimwold;
 /// <summary>The end of a chapter.</summary>
 public sealed class GameOverUIMainMissionContent : GameOverUIContentBase
 {
+    public override void OnBackButtonClick() => OnButtonBackClick();
+
     protected override void OnShow()
     {
         ShowChapter(Text_Chapter);

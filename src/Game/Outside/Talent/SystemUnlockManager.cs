@@ -29,7 +29,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     [
         FunctionId.Page_Talent, FunctionId.Page_Shop, FunctionId.Page_Equip, FunctionId.ChapterBoxPurchase, FunctionId.Carnival7Days,
         FunctionId.OfflineEarn, FunctionId.Page_Shop_DailyStore, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.PackPush,
-        FunctionId.FirstPayReward, FunctionId.DailyPurchase, FunctionId.DailyMission, FunctionId.DailyMission_Gold,
+        FunctionId.FirstPayReward, FunctionId.DailyPurchase,
     ];
 
     public bool IsFunctionOpen(FunctionId id) => IsFunctionSwitchOn(id) && (IsSetInServerMask(id) || IsUnlock(id));

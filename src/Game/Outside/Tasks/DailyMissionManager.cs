@@ -5,11 +5,19 @@ namespace Brimwold;
 /// <summary>The battles that can be played a few times a day. The server counts them.</summary>
 public sealed partial class DailyMissionManager : SingleClass<DailyMissionManager>
 {
+    bool _isRequestingInfo;
+
     /// <summary>In the order of their table. Empty until the first login.</summary>
     public List<DailyMissionItemData> Missions { get; } = [];
 
     /// <summary>At least one is left today.</summary>
     public bool HasPlayableMission => Missions.Exists(mission => mission.CanPlay);
+
+    public DailyMissionItemData? GetMissionData(int configId) => Missions.Find(mission => mission.Config!.ID == configId);
+
+    /// <summary>For the list of the window, with a place for those to come at its end.</summary>
+    public DailyMissionItemData[] GetUnlockedMissions() =>
+        [.. Missions.Where(mission => mission.Config!.Type != 0 && mission.IsUnlocked).OrderBy(mission => mission.Config!.order), new(null)];
 
     public void UpdateMissionDataList(IEnumerable<DailyPlayDto> plays)
     {
@@ -20,8 +28,21 @@ public sealed partial class DailyMissionManager : SingleClass<DailyMissionManage
     /// <summary>One that the table does not know does not count.</summary>
     public void UpdateMissionData(DailyPlayDto? play)
     {
-        if (play == null || Missions.Find(mission => mission.Config.ID == play.DailyConfigId) is not { } mission) return;
+        if (play == null || GetMissionData((int)play.DailyConfigId) is not { } mission) return;
         mission.Update(play);
         QevGame.Event.PushEvent(EventType.DailyChapterTipRedNodeRefresh);
+    }
+
+    /// <summary>Asks for the counts of the day, once at a time.</summary>
+    public void RequestMissionInfo()
+    {
+        if (_isRequestingInfo) return;
+        _isRequestingInfo = true;
+        NetworkManager.MissionGetInfoRequest(answer =>
+        {
+            UpdateMissionDataList(answer.DailyPlays);
+            _isRequestingInfo = false;
+            QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
+        }, _ => _isRequestingInfo = false);
     }
 }
