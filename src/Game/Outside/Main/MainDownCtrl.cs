@@ -18,7 +18,7 @@ public sealed class MainDownCtrl : Component
     };
 
     static readonly FunctionId[] SideButtons =
-        [FunctionId.Carnival7Days, FunctionId.OfflineEarn, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.FirstPayReward];
+        [FunctionId.Carnival7Days, FunctionId.OfflineEarn, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.FirstPayReward, FunctionId.DailyMission];
 
     /// <summary>In the order of the pages.</summary>
     public List<MainDownItemCtrl> m_itemList = [];
