@@ -16,21 +16,15 @@ public sealed class GameOverUIDailyGoldMissionContent : GameOverUIContentBase
         ButtonAd.Node.Active = true;
     }
 
-    /// <summary>Gives it for an advert that is seen to its end.</summary>
     void OnAdButtonClick()
     {
-        if (IsClosing) return;
         if (!AdsPlatformHelper.TryGetAdStatus(AdPlacement.DailyMission_Gold, out _))
         {
             QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
             return;
         }
-        bool rewarded = false;
-        AdsPlatformHelper.TryShow(AdPlacement.DailyMission_Gold, null, null, () => rewarded = true, () =>
-        {
-            if (!rewarded) return;
-            NetworkManager.MissionDailyGoldRequestAd(null, null);
-            OnButtonBackClick();
-        });
+        if (IsClosing) return;
+        NetworkManager.MissionDailyGoldRequestAd(null, null);
+        OnButtonBackClick();
     }
 }

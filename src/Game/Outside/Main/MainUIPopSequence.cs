@@ -48,6 +48,7 @@ public static class MainUIPopSequence
         yield return Wait.Frame;
         AskToResume();
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
+        if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
         AnnounceLevels();
         while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
         AnnounceChapter();
