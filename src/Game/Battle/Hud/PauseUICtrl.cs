@@ -58,6 +58,12 @@ public sealed class PauseUICtrl : UIBase
 
     void QuitBattle()
     {
+        if (BattleManager.GameOverStarted)
+        {
+            // The result is on its way, and leads home.
+            CloseSelf();
+            return;
+        }
         QevGame.Sdk.Analytics?.SetGameEndType(EGameEndType.PauseQuit);
         BattleManager.GameOver(finish: false, immediatelyExit: true);
         WindowNavigator.OpenWithTransition(ReturnHome);

@@ -1,0 +1,81 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>What a run came to, on the screen and after a restart.</summary>
+[Collection("Game")]
+public sealed class ResultTests : BattleTest
+{
+    public ResultTests() => GameTemplates.Register();
+
+    static bool IsLeaving => QevGame.UI.TryGetUI(WindowID.TransitionUI, out _);
+
+    static GameOverUIContentBase Open(GameOverResult result)
+    {
+        Steps(60);
+        QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
+        QevGame.UI.TryGetUI(WindowID.InGameGameOver, out var window);
+        Steps(300);
+        return ((GameOverUICtrl)window!).ContentRoot.Children[0].Get<GameOverUIContentBase>()!;
+    }
+
+    [Theory]
+    [InlineData(GameMode.MainMission, 1, true)]
+    [InlineData(GameMode.Challenge, 11, false)]
+    public void The_back_key_leads_home_only_from_a_chapter(GameMode mode, int id, bool leads)
+    {
+        GameDataHub.Mode.SetMode(mode, id, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        Open(new());
+        Input.KeyDown(Key.Escape);
+        Steps(2);
+        Assert.Equal(leads, IsLeaving);
+        Input.KeyDown(Key.Pad0);
+        Steps(2);
+        Assert.True(IsLeaving);
+    }
+
+    [Theory]
+    [InlineData(false, true, true, "01:35", "2 剩一半, 5 剩一半, 2, 3010101")]
+    [InlineData(false, false, true, "01:35", "2 剩一半, 5 剩一半, 2, 3010101")]
+    [InlineData(true, true, false, "", "2 全带回, 5 全带回, 2, 3010101")]
+    public void A_record_counts_only_in_defeat_and_the_gift_of_the_mission_comes_first(bool won, bool record, bool timed, string time, string loot)
+    {
+        Enter();
+        var content = Open(new()
+        {
+            Finish = won, SurviveSeconds = 95, IsNewRecord = record, AllRewards = [new(2, 60)],
+            FinishRewardItems = [new(2, 20), new(5, 30)], DropRewards = [new(2, 40), new(3010101, 1)],
+        });
+        Assert.Equal((timed && record, timed), (content.NewRecordRoot.Active, content.BestRoot.Active));
+        if (timed) Assert.Equal((time, true), (content.Text_Time.Value, content.TextBestRecord.Value.Contains(time)));
+        var cells = content.rewardLayoutGroup!.Children.Where(cell => cell.Active).Select(cell => cell.Get<RewardItemCtrl>()!);
+        Assert.Equal(loot, string.Join(", ", cells.Select(cell => $"{cell.RewardData!.DropId} {(cell.CornerText!.Node.Active ? cell.CornerText.Value : "")}".TrimEnd())));
+    }
+
+    [Fact]
+    public void A_run_that_was_cut_off_goes_on_with_all_it_had()
+    {
+        Enter();
+        Steps(10);
+        var hero = BattleManager.PlayerState!;
+        hero.AddExp(hero.ExpNeeded + 3);
+        hero.TakeDamage(50, 0, DamageSource.Bullet);
+        BattleManager.RewardState!.AddGold(70, false, true);
+        BattleManager.RewardState.AddSpecialDrop(31);
+        BattleManager.NotifyEntityDead(10001, 7, default);
+        var had = Had();
+        BattleManager.SaveBattleCounters();
+        Restart();
+        Assert.True(Battle.CanResumeBattle);
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.Handler!.EnterGame();
+        Steps(10);
+        Assert.Equal(had, Had());
+        BattleManager.GameOver(false, false);
+        Steps(2);
+        Assert.Contains(GameModules.GetGameOverResult().DropRewards, item => item.ItemId == 31);
+        Assert.False(Battle.CanResumeBattle);
+
+        static (int, int, float, int, int) Had() =>
+            (BattleManager.PlayerState!.Level, (int)BattleManager.PlayerState.Exp, BattleManager.PlayerState.Hp, BattleManager.RewardState!.GetGold(), BattleManager.KillCount);
+    }
+}

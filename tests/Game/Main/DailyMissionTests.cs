@@ -1,0 +1,81 @@
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The gold mission, from its card into the battle and home.</summary>
+[Collection("Game")]
+public sealed class DailyMissionTests : NetTest
+{
+    public DailyMissionTests()
+    {
+        GameTemplates.Register();
+        BattleManager.InitData();
+        Prepare(player => (player.Mission.MissionId, player.SystemMask) = (6, player.SystemMask | 1ul << (int)FunctionId.DailyMission_Gold));
+    }
+
+    static DailyMissionItemData Gold => DailyMissionManager.Instance.Missions[0];
+
+    static MainDailyItemCtrl OpenCard()
+    {
+        QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
+        Steps(3);
+        QevGame.UI.TryGetUI(WindowID.DailyMissionPanel, out var window);
+        return ((DailyMissionPanelCtrl)window!).m_scroll.GetItem(0)!.Get<MainDailyItemCtrl>()!;
+    }
+
+    [Fact]
+    public void Two_taps_begin_one_run_whose_monsters_are_as_strong_as_the_player()
+    {
+        var card = OpenCard();
+        int stamina = Currency.GetVitality();
+        card.startBtn.onClick!();
+        card.startBtn.onClick!();
+        StepUntil(() => BattleManager.State == BattleState.InGame);
+        Assert.Equal((1, stamina - 5), (Gold.ChallengeCount, Currency.GetVitality()));
+        Assert.Contains(BattleManager.MissionId, Gold.Config!.DailyMissionID);
+        var (hero, rules) = (BattleManager.PlayerState!.Attributes, BattleManager.Affixes!.RuleConfig);
+        Assert.Equal((hero.GetMaxHp() * .025f, hero.GetAp(), 1.5f), (rules.ApRate, rules.MaxHpRate, hero.GetStat(Stat.GoldPlusRate)));
+        Assert.Equal((false, false, true), (GameDataHub.Mode.CanReviveByDiamond(), GameDataHub.Mode.CanReviveByCoin(), GameDataHub.Mode.CanReviveByAd(out _)));
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_keeps_its_mission()
+    {
+        GameDataHub.Mode.SetMode(GameMode.Daily, Gold, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        int mission = BattleManager.MissionId;
+        BattleManager.SaveBattleCounters();
+        // The server has not told of today's missions yet.
+        DailyMissionManager.Instance.Missions.Clear();
+        GameDataHub.Mode.ResumeBattle();
+        Assert.Equal((mission, true), (GameDataHub.Mode.RunRecord.MissionId, GameDataHub.Mode.RunRecord.IsResume));
+
+        GameDataHub.Battle.RunData.DailyEntry!.ConfigId = 77;
+        GameDataHub.Mode.ResumeBattle();
+        Assert.Equal((null, false), (GameDataHub.Mode.Handler, GameDataHub.Battle.CanResumeBattle));
+    }
+
+    [Fact]
+    public void Plays_can_be_bought_when_none_is_left()
+    {
+        Gold.Update(new() { BuyCnt = 2, ConfgBuyCostDiamonds = 50 });
+        Currency.SetDiamond(10);
+        var card = OpenCard();
+        Assert.Equal((false, true), (card.startRoot.Active, card.buyRoot.Active));
+        card.buyButton.onClick!();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.PopMaterialNeededPanel, out _));
+        QevGame.UI.CloseUI(WindowID.PopMaterialNeededPanel);
+        Prepare(player => player.Currency.Diamonds = 50);
+        card.buyButton.onClick!();
+        StepUntil(() => card.startRoot.Active);
+        Assert.Equal((0, 3), (Currency.GetDiamond(), Gold.ChallengeCount));
+    }
+
+    [Fact]
+    public void Others_are_still_to_come_and_a_locked_one_is_not_shown()
+    {
+        Assert.Equal([1, null], DailyMissionManager.Instance.GetUnlockedMissions().Select(mission => mission.Config?.ID));
+        User.SetSystemUnlockMask(0);
+        Assert.Null(Assert.Single(DailyMissionManager.Instance.GetUnlockedMissions()).Config);
+    }
+}
