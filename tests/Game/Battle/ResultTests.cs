@@ -25,8 +25,7 @@ public sealed class ResultTests : BattleTest
         GameDataHub.Mode.SetMode(mode, id, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
         Open(new());
-        Input.KeyDown(Key.Escape);
-        Steps(2);
+        QevGame.UI.HandleBackButton();
         Assert.Equal(leads, IsLeaving);
         Input.KeyDown(Key.Pad0);
         Steps(2);

@@ -58,8 +58,8 @@ public sealed class DailyMissionTests : NetTest
     [Fact]
     public void Plays_can_be_bought_when_none_is_left()
     {
+        Prepare(player => player.Currency.Diamonds = 10);
         Gold.Update(new() { BuyCnt = 2, ConfgBuyCostDiamonds = 50 });
-        Currency.SetDiamond(10);
         var card = OpenCard();
         Assert.Equal((false, true), (card.startRoot.Active, card.buyRoot.Active));
         card.buyButton.onClick!();
