@@ -37,7 +37,8 @@ static class MainScreen
         var game = new GameStart(new Options());
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
-        game.Begin(null);
+        // Somebody who has had his first battle.
+        game.Begin("""{"level": {"level": 2}}""");
         if (!Tour.Read("way", [.. Way.Split('\n'), .. further.Split('\n')]).Play(new TourPlayer(_ => { }), errors))
             throw new InvalidOperationException("the main screen does not come");
     }

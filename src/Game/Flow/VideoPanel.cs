@@ -79,10 +79,13 @@ public sealed class VideoPanel : UIBase
         WindowNavigator.OpenWithTransition(OnTransitionDone);
     }
 
+    /// <summary>Somebody new fights before he sees anything else.</summary>
     void OnTransitionDone()
     {
         CloseSelf();
         BrimwoldOutside.mainMenuEntered = true;
-        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+        var user = GameDataHub.User;
+        if (user.Info is { IsNewUser: true, Level: 1 } && user.Chapter.GetCurrentChapterId() <= 1) BattleEntry.Enter(GameMode.MainMission, 1);
+        else GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
     }
 }

@@ -45,7 +45,7 @@ public sealed class StartTests : StartTest
     }
 
     [Fact]
-    public void The_first_start_tells_the_story_and_the_next_one_goes_straight_to_the_main_screen()
+    public void The_first_start_tells_the_story_and_begins_a_battle_and_the_next_one_goes_to_the_main_screen()
     {
         Start(MonthGift);
         Enter(isNew: true);
@@ -59,7 +59,7 @@ public sealed class StartTests : StartTest
         });
         Assert.Equal(LanguageManager.Instance.GetLanguageByID(301), captions);
         story.Button_Close.Click();
-        StepUntil(IsOutside);
+        StepUntil(() => BattleManager.State == BattleState.InGame);
         Assert.False(QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));
         StepUntil(() => !QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
         Assert.Null(ApplicationLifecycleLoadingPanel_CN.Instance);

@@ -55,7 +55,8 @@ public sealed partial class InGameMapCtrl
         Sprite[] kinds = [.. Assets.Files!.List("art/maps").Select(Path.GetFileNameWithoutExtension).Where(name => name!.StartsWith($"thing_{chapter}_")).Order()
             .Select(name => Sprites.Get("maps/" + name)).OfType<Sprite>()];
         if (kinds.Length == 0) return;
-        var (chance, taken) = (new Random(kinds.Length), new List<Vector2>());
+        // None where the hero begins.
+        var (chance, taken) = (new Random(kinds.Length), new List<Vector2> { default });
         Vector2 all = new(LockLR ? WalkableWidth : 3 * Piece, LockUD ? WalkableHeight : 3 * Piece);
         var things = new Node("Things", Node).Add(new MapThings { Round = RoundOf(all) });
         int count = (int)(all.X * all.Y / (Piece * Piece) * ThingsOnPiece);
