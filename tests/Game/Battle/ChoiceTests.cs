@@ -49,6 +49,20 @@ public sealed class ChoiceTests : BattleTest
         Assert.Equal(2, Skills.ReselectCount);
     }
 
+    [Theory]
+    [InlineData(11021, "10")]
+    [InlineData(11011, "10")]
+    [InlineData(11061, "01")]
+    [InlineData(11071, "00")]
+    [InlineData(10011, "00")]
+    public void A_card_hints_at_weapons_that_the_hero_may_have(int id, string hints)
+    {
+        var card = OpenChoice().SkillItemArray[0];
+        card.Show(id);
+        Assert.Equal(hints, string.Concat(card.hintCtrls.Select(hint => hint.Node.ActiveInTree ? 1 : 0)));
+        Assert.Equal(hints != "00", card.EnhancedReqParentRect.Active);
+    }
+
     /// <summary>On a slow machine the light is still on its way to a prize when it is sent to the next one.</summary>
     [Theory]
     [InlineData(1, 8, 60)]

@@ -37,6 +37,17 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
+    public void A_weapon_at_its_highest_level_evolves_with_the_supply_that_it_needs()
+    {
+        for (int id = 10091; id <= 10095; id++) Skills.LearnSkill(id);
+        Assert.DoesNotContain((12091, 12091), Skills.GetChestRewards(5));
+        Skills.LearnSkill(11111);
+        Assert.Equal((12091, 12091), Skills.GetChestRewards(1)[0]);
+        Skills.LearnSkill(12091);
+        Assert.Equal(12091, Skills.GetLearnedWeaponIds()[^1]);
+    }
+
+    [Fact]
     public void A_run_that_goes_on_has_learned_the_same()
     {
         for (int i = 0; i < 8; i++) Skills.LearnSkill(Skills.GetLevelUpLearnableSkills(3)[0]);

@@ -32,7 +32,8 @@ public sealed class SkillLearnItemCtrl : Component
         ImageNotSelect.Node.Active = EnhancedReqParentRect.Active = false;
         TextNew.Color = TextNewDefaultColor;
         Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption);
-        if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon) ShowSkill(id, weapon.NameId, weapon.DescId, Skills.GetWeaponMaxLevel(id), isWeapon: true, weapon.Quality > 1);
+        if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon)
+            ShowSkill(id, weapon.NameId, weapon.DescId, Skills.GetWeaponMaxLevel(id), isWeapon: true, weapon.Quality > 1);
         else if (CsvAssistant.GetSupplyCsv().GetRowByKey(id) is { } supply)
         {
             ShowSkill(id, supply.NameId, supply.DescId, Skills.GetSupplyMaxLevel(id), isWeapon: false, isEvolved: false);

@@ -47,9 +47,9 @@ public sealed class SkillLearnUICtrl : UIBase
         RootAnimator.Play("Show");
         ModalMask.Active = true;
         UIAssistant.SetAlpha(ImageBackground, 0);
-        Motion().Append(ImageBackground.FadeTo(_darkness, DarkenTime)).Call(() => Tell("UI_Event_SkillLearnPanel_ShowFinish"))
+        NewSequence().Append(ImageBackground.FadeTo(_darkness, DarkenTime)).Call(() => Tell("UI_Event_SkillLearnPanel_ShowFinish"))
             .CallAt(DealTime, () => ModalMask.Active = false);
-        Motion().Wait(HintInterval).Call(ShowHints).Loop();
+        NewSequence().Wait(HintInterval).Call(ShowHints).Loop();
     }
 
     /// <summary>Whoever closes it: the battle goes on.</summary>
@@ -82,14 +82,14 @@ public sealed class SkillLearnUICtrl : UIBase
         foreach (var (i, card) in SkillItemArray.Index())
             if (i == index) card.PlayStarAdd();
             else card.PlayNotSelect();
-        Motion().Wait(ChosenTime).Call(Leave);
+        NewSequence().Wait(ChosenTime).Call(Leave);
     }
 
     void Leave()
     {
         RootAnimator.Play("Hide");
         Tell("UI_Event_SkillLearnPanel_HIDE");
-        Motion().Append(ImageBackground.FadeTo(0, LightenTime)).Call(CloseSelf);
+        NewSequence().Append(ImageBackground.FadeTo(0, LightenTime)).Call(CloseSelf);
     }
 
     void OnRefreshClick()
@@ -116,6 +116,6 @@ public sealed class SkillLearnUICtrl : UIBase
         foreach (var card in SkillItemArray) card.ShowSupplyHint();
     }
 
-    static Sequence Motion() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
+    static Sequence NewSequence() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
     static void Tell(string what) => WindowNavigator.BattleWindows.Listener?.Broadcast(what);
 }

@@ -8,12 +8,12 @@ public sealed partial class LotteryUISlotTrain
     /// <summary>Seconds of the count, for each kind of spin.</summary>
     static readonly float[] CountTimes = [7.5f, 9.8f, 13.1f];
 
+    public Node GoldParent = null!;
+    public Text Text_Gold = null!;
+
     int _gold, _shownGold = -1;
     float _elapsed, _countTime;
     bool _isCounting;
-
-    public Node GoldParent = null!;
-    public Text Text_Gold = null!;
 
     void PlayBackground(int spin)
     {

@@ -11,11 +11,6 @@ public sealed partial class LotteryUISlotTrain : Component
     const string ShowFinish = "UI_Event_LotteryPanel_SlotShowFinish", SpinFinish = "UI_Event_LotteryPanel_SlotSpinFinish";
     const int Ticks = 8;
 
-    /// <summary>The cells that hold the prizes, in the order of these.</summary>
-    readonly List<int> _prizes = [];
-    readonly List<TrainRunner> _runners = [];
-    int _selectedCount;
-
     public Animator Animator = null!;
     public LotteryUISlotLight SlotLight = null!;
     public Node ChallengeParent = null!;
@@ -29,6 +24,11 @@ public sealed partial class LotteryUISlotTrain : Component
 
     /// <summary>In the order of the ring.</summary>
     public List<LotteryUISlotTrainItem> items = [];
+
+    /// <summary>The cells that hold the prizes, in the order of these.</summary>
+    readonly List<int> _prizes = [];
+    readonly List<TrainRunner> _runners = [];
+    int _selectedCount;
 
     /// <summary>Hides the prizes among the cells and brings them in.</summary>
     public void Show(List<(int Id, int LearnId)> prizes, int gold)
