@@ -41,7 +41,7 @@ static class LoginSteps
     public static readonly (string Name, Action<ActivityGetListResponse> Take)[] Activities =
     [
         ("carnival", static list => CarnivalManager.Instance.ActivePoints = (int)(list.SevenDayDto?.Active ?? 0)),
-        ("idle earnings", Nobody),
+        ("idle earnings", static list => HangUpManager.Instance.OnLoginHangUpData(list.HangUpDto)),
         ("level invest", Nobody),
         ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),
         ("login activities", static list => LoginActivityManager.Instance.UpdateSuperEquipActivity(list.SuperEquipDto)),

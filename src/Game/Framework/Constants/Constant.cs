@@ -17,4 +17,10 @@ public static partial class Constant
     /// <summary>What one purchase brings, and what one advert.</summary>
     public const int VitalityDiamondBuyGetCount = 15;
     public const int VitalityAdGetCount = 5;
+
+    /// <summary>Seconds until the patrol chest is full, and until it is worth a look.</summary>
+    public const int idel_time_max = 57600, idle_red_time = 7200;
+
+    /// <summary>Stamina for the first, second … quick patrol of a day.</summary>
+    public static readonly int[] quick_idel_cost_power = [15, 15, 15];
 }

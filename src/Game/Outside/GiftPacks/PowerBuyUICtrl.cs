@@ -82,7 +82,7 @@ public sealed class PowerBuyUICtrl : UIBase
         Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
         if (RestAds < 1) Refuse(SdkAnalytics.Const_Count_Not_Enough, ETips.Tips_AdsCountEmpty);
         else if (!AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out _)) Refuse(SdkAnalytics.Const_Ad_Not_Ready, ETips.Tips_AdNotReady);
-        else ShowAd();
+        else AdsPlatformHelper.ShowForReward(AdPlacement.ePowerBuy, () => Buy(isAd: true, Constant.VitalityAdGetCount, CloseSelf));
     }
 
     static void Refuse(string reason, ETips tip)
@@ -90,26 +90,6 @@ public sealed class PowerBuyUICtrl : UIBase
         Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, reason);
         Analytics?.Track_Buy_Power(SdkAnalytics.Const_Fail, reason);
         QevGame.Event.PushEvent(EventType.Tips_ShowEnum, tip);
-    }
-
-    void ShowAd()
-    {
-        // They come in any order; without a reward the offer stays.
-        bool rewarded = false, closed = false;
-        AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, null, null, onReward: () =>
-        {
-            rewarded = true;
-            TryFinish();
-        }, onClose: () =>
-        {
-            closed = true;
-            TryFinish();
-        });
-
-        void TryFinish()
-        {
-            if (rewarded && closed) Buy(isAd: true, Constant.VitalityAdGetCount, CloseSelf);
-        }
     }
 
     /// <param name="onAnswer">Also when the server refuses.</param>

@@ -1,16 +1,27 @@
 namespace Brimwold;
 
-/// <summary>Lets the cells of a reward appear one after the other, also while the game is paused.</summary>
+/// <summary>Fills a part of a window with cells for rewards. Those of the last time go.</summary>
 static class RewardCells
 {
-    /// <summary>A routine for the window. The cells of the last time are gone with its first step.</summary>
+    /// <summary>All at once. A tap on one tells what it is.</summary>
+    /// <param name="pattern">Stays hidden.</param>
+    public static IReadOnlyList<RewardItemCtrl> Fill(RewardItemCtrl pattern, Node parent, IEnumerable<DropItemData> rewards)
+    {
+        Clear(pattern, parent);
+        return [.. rewards.Select(reward =>
+        {
+            var cell = Add(pattern, parent, reward);
+            cell.OnClickAction = RewardItemCtrl.ShowInfo;
+            return cell;
+        })];
+    }
+
+    /// <summary>One after the other, also while the game is paused: a routine for the window.</summary>
     /// <param name="pattern">Stays hidden.</param>
     /// <param name="pause">Seconds behind each cell.</param>
     public static IEnumerator<Wait> Show(RewardItemCtrl pattern, Node parent, IEnumerable<DropItemData> rewards, float pause)
     {
-        pattern.Node.Active = false;
-        foreach (var old in parent.Children.ToArray())
-            if (old != pattern.Node) GameTools.DestroyGameObject(old);
+        Clear(pattern, parent);
         // All of them now, so that none has to make room for the next.
         foreach (var cell in rewards.Select(reward => AddHidden(pattern, parent, reward)).ToArray())
         {
@@ -21,10 +32,23 @@ static class RewardCells
         }
     }
 
+    static void Clear(RewardItemCtrl pattern, Node parent)
+    {
+        pattern.Node.Active = false;
+        foreach (var old in parent.Children.ToArray())
+            if (old != pattern.Node) GameTools.DestroyGameObject(old);
+    }
+
     static RewardItemCtrl AddHidden(RewardItemCtrl pattern, Node parent, DropItemData reward)
     {
+        var cell = Add(pattern, parent, reward);
+        cell.Node.GetOrAdd<Group>().Alpha = 0;
+        return cell;
+    }
+
+    static RewardItemCtrl Add(RewardItemCtrl pattern, Node parent, DropItemData reward)
+    {
         var node = pattern.Node.Copy(parent);
-        node.GetOrAdd<Group>().Alpha = 0;
         node.Active = true;
         var cell = node.Get<RewardItemCtrl>()!;
         cell.SetData(reward);

@@ -16,6 +16,18 @@ public static class AdsPlatformHelper
     public static bool TryShow(AdPlacement source, Action? onShow, Action? onClick, Action? onReward, Action? onClose, string mArg = "", int adapterId = 0) =>
         AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId);
 
+    /// <param name="onWatched">The advert was watched to its end and is closed; they are told in any order.</param>
+    public static void ShowForReward(AdPlacement source, Action onWatched)
+    {
+        bool rewarded = false, closed = false;
+        TryShow(source, null, null, () => Finish(rewarded = true), () => Finish(closed = true));
+
+        void Finish(bool _)
+        {
+            if (rewarded && closed) onWatched();
+        }
+    }
+
     /// <summary>Negative when there were too many.</summary>
     public static int GetRestAdShowTimes(AdPlacement showType) => PlayerPrefsManager.Instance.GetAdRemainTimes(showType);
 

@@ -1,4 +1,5 @@
 using Brimwold.UI;
+using static Brimwold.EventDispatcher;
 
 namespace Brimwold;
 
@@ -10,15 +11,35 @@ public sealed class MainUIOfflineEarningsCtrl : MainUIButtonBase
     public ButtonCtrl Button_Offline = null!;
     public RedNodeCtrl RedCtrl = null!;
 
+    /// <summary>Never seen: it tells when there is enough for the red dot.</summary>
+    public TimeCountDownCtrl ReceiveRedDotTime = null!;
+
     /// <summary>What flies to it ends here.</summary>
     public Node guideMoveTargetTf = null!;
+
+    readonly EventDelegate _onUpdate;
+
+    public MainUIOfflineEarningsCtrl() => _onUpdate = _ => OnRefresh(IsShow());
 
     public override void Init()
     {
         Bind(Button_Offline, RedCtrl, WindowID.OfflineEarningsUIPanel);
+        QevGame.Event.AddReceiver(EventType.UIMain_OfflineEarnsButton_Update, _onUpdate);
         GuideManager.Instance.RegisterTarget(GuideTarget, Button_Offline.Node);
     }
 
-    public override void DeInit() => GuideManager.Instance.UnregisterTarget(GuideTarget);
+    public override void DeInit()
+    {
+        QevGame.Event.RemoveReceiver(EventType.UIMain_OfflineEarnsButton_Update, _onUpdate);
+        GuideManager.Instance.UnregisterTarget(GuideTarget);
+    }
+
     public override bool IsShow() => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.OfflineEarn);
+
+    public override void OnRefresh(bool shown)
+    {
+        bool worthALook = HangUpManager.Instance.IsRedDotTime;
+        RedCtrl.Value = worthALook ? 1 : 0;
+        if (shown && !worthALook) ReceiveRedDotTime.ShowTimeCountDown(HangUpManager.Instance.HangUpTimestamp + Constant.idle_red_time, onFinish: () => OnRefresh(true));
+    }
 }
