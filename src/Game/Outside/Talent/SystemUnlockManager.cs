@@ -28,8 +28,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     static readonly FunctionId[] Unfinished =
     [
         FunctionId.Page_Talent, FunctionId.Page_Shop, FunctionId.Page_Equip, FunctionId.ChapterBoxPurchase, FunctionId.Carnival7Days,
-        FunctionId.OfflineEarn, FunctionId.Page_Shop_DailyStore, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.PackPush,
-        FunctionId.FirstPayReward, FunctionId.DailyPurchase,
+        FunctionId.Page_Shop_DailyStore, FunctionId.LevelInvest, FunctionId.PackPush, FunctionId.FirstPayReward, FunctionId.DailyPurchase,
     ];
 
     public bool IsFunctionOpen(FunctionId id) => IsFunctionSwitchOn(id) && (IsSetInServerMask(id) || IsUnlock(id));
