@@ -8,8 +8,8 @@ public sealed class InGameCameraCtrl : Component
     /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
     const float WidthRatio = .5625f;
 
-    /// <summary>So much is seen beyond the walls; above more, where the counters cover the picture.</summary>
-    const float Beyond = 3, BeyondTop = 6;
+    /// <summary>So much is seen beyond the ground: more above, where the counters cover the picture, and below, where the thumb does.</summary>
+    const float BeyondSide = 3, BeyondTop = 9, BeyondBottom = 10;
 
     /// <summary>By which the view grows in a second.</summary>
     const float GrowSpeed = 1.25f;
@@ -86,19 +86,20 @@ public sealed class InGameCameraCtrl : Component
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
         {
-            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, Beyond);
-            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondTop);
+            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, BeyondSide, BeyondSide);
+            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondBottom, BeyondTop);
         }
         Node.Ground = new(x, z);
         ShowDark(hero.Position);
     }
 
-    /// <summary>As far as the view shows little beyond the wall.</summary>
-    /// <param name="beyond">At the upper end.</param>
-    static float Within(float at, float ground, float seen, float beyond)
+    /// <summary>Where the camera stands that wants to be there; in the middle when it sees the whole ground.</summary>
+    /// <param name="before">How far it may see beyond the ground at the lower end, and</param>
+    /// <param name="after">at the upper end.</param>
+    static float Within(float at, float ground, float seen, float before, float after)
     {
         float room = ground / 2 - seen;
-        return Math.Clamp(at, -Math.Max(room + Beyond, 0), Math.Max(room + beyond, 0));
+        return Math.Clamp(at, -Math.Max(room + before, 0), Math.Max(room + after, 0));
     }
 
     void Apply()

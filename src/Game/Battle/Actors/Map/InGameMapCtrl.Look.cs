@@ -5,12 +5,13 @@ namespace Brimwold;
 // What it looks like, and what stands in the way.
 public sealed partial class InGameMapCtrl
 {
-    /// <summary>Things on a piece of the ground of this size, and how far they keep from each other and from obstacles.</summary>
-    const float Piece = 20, Apart = 5;
-    const int ThingsOnPiece = 4;
+    /// <summary>How far things keep from each other and from obstacles, and on how much ground there is one.</summary>
+    const float Apart = 5, GroundOfOne = 150;
 
-    /// <summary>Obstacles come again so late that nobody sees it.</summary>
+    /// <summary>Obstacles and things come again so late that nobody sees it.</summary>
     const int Layouts = 2;
+
+    MapThings _things = null!;
 
     void Draw(MissionRow row)
     {
@@ -28,15 +29,17 @@ public sealed partial class InGameMapCtrl
     /// <summary>Obstacles: monsters and hero go round them.</summary>
     void Furnish(MissionRow row)
     {
-        if (row.BlockArea is not [var columns, var rows]) return;
-        var layout = new Vector2(WalkableWidth * columns, WalkableHeight * rows);
-        var things = new Node("Obstacles", Node).Add(new MapThings { Round = RoundOf(layout * Layouts) });
+        var layout = new Vector2(WalkableWidth, WalkableHeight) * (row.BlockArea is [var columns, var lines] ? new Vector2(columns, lines) : Vector2.One);
+        _things = new Node("Things", Node).Add(new MapThings { Round = layout * Layouts * new Vector2(LockLR ? 0 : 1, LockUD ? 0 : 1) });
+        if (row.BlockArea is []) return;
+        // A layout begins at the corner of a tile, and the hero in the middle of one.
+        var corner = new Vector2(WalkableWidth, WalkableHeight) / 2;
         foreach (var position in row.BlockPosition)
             if (position is [var x, var z, var id] && CsvAssistant.GetBlockCsv().GetRowByKey((int)(id + .1f)) is { } block && PictureOf(block.MatResourceId) is { } picture)
                 for (int column = 0; column < (LockLR ? 1 : Layouts); column++)
                     for (int line = 0; line < (LockUD ? 1 : Layouts); line++)
                     {
-                        var thing = things.Put(picture, new Vector2(x, z) + layout * new Vector2(column, line));
+                        var thing = _things.Put(picture, corner + new Vector2(x, z) + layout * new Vector2(column, line));
                         thing.LocalScale = new(block.Scale);
                         thing.Add(ObstacleOf(block));
                     }
@@ -55,21 +58,16 @@ public sealed partial class InGameMapCtrl
         Sprite[] kinds = [.. Assets.Files!.List("art/maps").Select(Path.GetFileNameWithoutExtension).Where(name => name!.StartsWith($"thing_{chapter}_")).Order()
             .Select(name => Sprites.Get("maps/" + name)).OfType<Sprite>()];
         if (kinds.Length == 0) return;
-        // None where the hero begins.
-        var (chance, taken) = (new Random(kinds.Length), new List<Vector2> { default });
-        Vector2 all = new(LockLR ? WalkableWidth : 3 * Piece, LockUD ? WalkableHeight : 3 * Piece);
-        var things = new Node("Things", Node).Add(new MapThings { Round = RoundOf(all) });
-        int count = (int)(all.X * all.Y / (Piece * Piece) * ThingsOnPiece);
+        var chance = new Random(kinds.Length);
+        Vector2 all = new(LockLR ? WalkableWidth - Apart : _things.Round.X, LockUD ? WalkableHeight - Apart : _things.Round.Y);
+        int count = (int)(all.X * all.Y / GroundOfOne);
         for (int i = 0; i < count; i++)
         {
-            var at = (new Vector2(chance.NextSingle(), chance.NextSingle()) - new Vector2(.5f)) * (all - new Vector2(LockLR ? 2 : 0, LockUD ? 2 : 0));
-            if (taken.Exists(other => Vector2.Distance(other, at) < Apart)) continue;
-            taken.Add(at);
-            things.Put(kinds[i % kinds.Length], at);
+            var at = (new Vector2(chance.NextSingle(), chance.NextSingle()) - new Vector2(.5f)) * all;
+            // None where the hero begins.
+            if (at.Length() > Apart && _things.IsFree(at, Apart)) _things.Put(kinds[i % kinds.Length], at);
         }
     }
-
-    Vector2 RoundOf(Vector2 size) => new(LockLR ? 0 : size.X, LockUD ? 0 : size.Y);
 
     static Sprite? PictureOf(int resourceId) =>
         resourceId != 0 && ResourceManager.GetResourcePath(resourceId) is { } path ? Assets.Load<Sprite>(path) : null;

@@ -28,7 +28,7 @@ public sealed partial class InGameMapCtrl : Component
     public void SetMission(MissionRow row)
     {
         (EdgeWidth, EdgeHeight, LockLR, LockUD) = (row.LREdgeSize, row.UDEdgeSize, row.LREdgeSize > 0, row.UDEdgeSize > 0);
-        (WalkableWidth, WalkableHeight) = row.MapSize is [var width, var height] ? (width, height) : (row.MapSize[0], row.MapSize[0]);
+        (WalkableWidth, WalkableHeight) = row.MapSize switch { [var side] => (side, side), [var width, var height] => (width, height), _ => default };
         Lay();
         Furnish(row);
         if (!App.Headless) Draw(row);

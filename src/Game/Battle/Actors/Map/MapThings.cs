@@ -23,12 +23,15 @@ sealed class MapThings : Component
         return thing;
     }
 
+    /// <summary>Whether nothing is nearer than that.</summary>
+    public bool IsFree(Vector2 at, float around) => !_things.Exists(thing => Vector2.Distance(Near(thing.Home, at), at) < around);
+
     protected override void LateUpdate()
     {
         if (Camera.Current is not { } camera) return;
-        var middle = camera.Node.Ground;
-        foreach (var (node, home) in _things) node.Ground = new(Near(home.X, middle.X, Round.X), Near(home.Y, middle.Y, Round.Y));
+        foreach (var (node, home) in _things) node.Ground = Near(home, camera.Node.Ground);
     }
 
-    static float Near(float home, float middle, float round) => round > 0 ? home - MathF.Round((home - middle) / round) * round : home;
+    Vector2 Near(Vector2 home, Vector2 place) => new(Near(home.X, place.X, Round.X), Near(home.Y, place.Y, Round.Y));
+    static float Near(float home, float place, float round) => round > 0 ? home - MathF.Round((home - place) / round) * round : home;
 }
