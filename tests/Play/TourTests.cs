@@ -28,6 +28,7 @@ public sealed class TourTests : IDisposable
 
     [Theory]
     [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
+    [InlineData("tap Open until Window\npicture open", "open", "")]
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
     [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]
     [InlineData("tap Below", "failed", "1: tap Below: Above gets the touch")]

@@ -9,7 +9,13 @@ static class TourLanguage
 {
     static readonly Dictionary<string, Func<TourWords, Action<TourPlayer>>> Actions = new()
     {
-        ["tap"] = words => { var spot = words.Spot(); return player => player.Tap(spot); },
+        ["tap"] = words =>
+        {
+            var spot = words.Spot();
+            if (!words.Take("until")) return player => player.Tap(spot);
+            var name = words.Next("a name");
+            return player => player.TapUntil(spot, name);
+        },
         ["press"] = words => { var spot = words.Spot(); return player => player.Press(spot); },
         ["move"] = words => { var spot = words.Spot(); return player => player.Move(spot); },
         ["release"] = _ => player => player.Release(),

@@ -11,7 +11,7 @@ namespace Brimwold.Desktop;
 /// <param name="restart">Ends the game and starts it with the same data.</param>
 public sealed class TourPlayer(Action<string> save, Action? restart = null)
 {
-    const float Patience = 10, DragTime = .4f;
+    const float Patience = 10, LongPatience = 600, DragTime = .4f;
     Vector2? _finger;
 
     public void Tap(Spot spot)
@@ -19,6 +19,14 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
         Press(spot);
         Release();
     }
+
+    /// <summary>Whenever it can be touched, however long it takes until the other comes.</summary>
+    public void TapUntil(Spot spot, string name) => Until(() =>
+    {
+        if (TourSight.Find(name) != null) return true;
+        if (spot.Name == null || TourSight.CanTouch(spot.Name)) Tap(spot);
+        return false;
+    }, () => $"there is no {name} on the screen", LongPatience);
 
     public void Press(Spot spot)
     {
@@ -115,9 +123,9 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
         return TourSight.Middle(TourSight.Find(spot.Name)!);
     }
 
-    static void Until(Func<bool> condition, Func<string> complaint)
+    static void Until(Func<bool> condition, Func<string> complaint, float patience = Patience)
     {
-        for (int left = Steps(Patience); !condition(); left--)
+        for (int left = Steps(patience); !condition(); left--)
         {
             if (left == 0) throw new TourException(complaint());
             Step();

@@ -6,6 +6,9 @@ public sealed class MusicCtrl
     readonly List<MusicData> m_sourceList = [];
     readonly List<MusicUpdateCtrl> m_updateList = [];
 
+    /// <summary>They wait while something special is played.</summary>
+    readonly List<AudioSource> _waiting = [];
+
     /// <summary>It becomes the next layer.</summary>
     public void AddSource(AudioSource source) => m_sourceList.Add(new(source));
 
@@ -29,6 +32,7 @@ public sealed class MusicCtrl
         data.m_source.Volume = data.FullVolume;
         data.m_source.Loop = isLoop;
         data.m_source.Play();
+        if (layer == MusicPlayLayer.Special) HoldOthers();
     }
 
     /// <summary>From silence. The piece that the layer plays already goes on.</summary>
@@ -57,13 +61,29 @@ public sealed class MusicCtrl
         if (data.IsValid) Fade(data, data.FullVolume, 0, finishStop);
     }
 
-    public void Stop(MusicPlayLayer layer) => m_sourceList[(int)layer].ClearClip();
+    public void Stop(MusicPlayLayer layer)
+    {
+        m_sourceList[(int)layer].ClearClip();
+        if (layer != MusicPlayLayer.Special) return;
+        foreach (var source in _waiting) source.Play();
+        _waiting.Clear();
+    }
 
     public void OnUpdate(float deltaTime)
     {
         // Of several fades of one layer the oldest has the last word.
         for (int i = m_updateList.Count - 1; i >= 0; i--)
             if (!m_updateList[i].OnUpdate(deltaTime)) m_updateList.RemoveAt(i);
+    }
+
+    void HoldOthers()
+    {
+        foreach (var data in m_sourceList)
+        {
+            if (data == m_sourceList[(int)MusicPlayLayer.Special] || !data.m_source.IsPlaying) continue;
+            data.m_source.Pause();
+            _waiting.Add(data.m_source);
+        }
     }
 
     /// <summary>What played before may still be fading out, and would take the new piece with it.</summary>

@@ -10,6 +10,8 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
     /// <summary>It goes with the scene.</summary>
     public bool Valid => m_audioSource.Alive();
 
+    public bool IsHeard => Valid && m_audioSource.IsPlaying;
+
     public Node m_gameObject => m_audioSource.Node;
 
     public void Play(int id, AudioClip clip, float volume, int priority, bool spatial, float pitch)

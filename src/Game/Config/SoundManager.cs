@@ -111,7 +111,7 @@ public sealed class SoundManager : Component
             GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
             return null;
         }
-        if (!m_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        if (!m_soundEnable || CountOf(id, spatial) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
         sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch);
@@ -119,11 +119,12 @@ public sealed class SoundManager : Component
         return sound.m_gameObject;
     }
 
-    int CountOf(int id)
+    /// <summary>Windows tick on while the battle stands still: there only what is really heard counts.</summary>
+    int CountOf(int id, bool spatial)
     {
         int count = 0;
         foreach (var sound in m_playingList)
-            if (sound.m_id == id) count++;
+            if (sound.m_id == id && (spatial || sound.IsHeard)) count++;
         return count;
     }
 

@@ -109,7 +109,10 @@ public static partial class BattleManager
         else UIAssistant.GetTweenSequence(SequenceId, false).Wait(finish ? Triumph : 0).Call(() =>
         {
             End();
-            if (State == BattleState.GameOver) QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
+            if (State != BattleState.GameOver) return;
+            // Its fanfare is heard alone.
+            StopMusic();
+            QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
         });
     }
 
@@ -131,7 +134,7 @@ public static partial class BattleManager
         UnregisterBattleListeners();
         BossFight.Clear();
         DropModules();
-        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
+        StopMusic();
         GameModules.ClearPause();
     }
 
@@ -208,6 +211,11 @@ public static partial class BattleManager
             for (int i = 0; i < OutsideAttributes?.TalentBonus; i++) sequence.Call(AddStartLevelUp);
         }
         sequence.Wait(.5f).Call(() => WaveManager?.StartFlush()).Wait(.3f).Call(() => WeaponManager.Instance.SetEnable(true));
+    }
+
+    static void StopMusic()
+    {
+        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
     }
 
     static void End()

@@ -3,7 +3,7 @@ namespace Brimwold;
 // His health, and what takes and gives it.
 public sealed partial class BattlePlayerState
 {
-    const int LastStandEffect = 2002, HurtEffect = 2;
+    const int LastStandEffect = 2002, HurtEffect = 2, HurtSound = 5165, DownSound = 5166;
 
     /// <summary>Seconds between two heals of one who heals by himself.</summary>
     const float RegenerationPause = 5;
@@ -138,6 +138,7 @@ public sealed partial class BattlePlayerState
     void Show(int harm)
     {
         FxManager.Get(HurtEffect, Position, 1);
+        QevGame.Sound?.PlayUI(IsDead ? DownSound : HurtSound, 1);
         Device.Vibrate();
         ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Red);
         QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Holds the clock of the waves while bosses live, and changes the music for them.</summary>
 public sealed class BossFightController
 {
-    const int BossMusic = 47;
+    const int BossMusic = 47, Entrance = 5127;
 
     readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
 
@@ -18,7 +18,10 @@ public sealed class BossFightController
         if (!((EntityCsvPlus)CsvAssistant.GetEntityCsv()).ContainBoss(stats.EntityId)) return;
         BattleManager.DpsMeter.StartTrackTarget(uniqueId);
         _bosses[uniqueId] = (CsvAssistant.GetEntityCsv().GetRowByKey(stats.EntityId)!, stats.MaxHp);
-        if (Hold(true)) QevGame.Sound?.PlayMusicFadeIn(BossMusic, MusicPlayLayer.Battle, true);
+        QevGame.Sound?.PlayUI(Entrance, 1);
+        if (!Hold(true)) return;
+        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
+        QevGame.Sound?.PlayMusicFadeIn(BossMusic, MusicPlayLayer.Battle, true);
     }
 
     public void OnEntityDead(int uniqueId)

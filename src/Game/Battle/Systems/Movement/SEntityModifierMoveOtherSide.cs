@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Whoever is left far behind turns up again ahead of the hero.</summary>
+/// <summary>Whoever is left far behind turns up again ahead of the hero, if there is ground.</summary>
 public sealed class SEntityModifierMoveOtherSide(EntityWorld world) : BattleSystem(world)
 {
     readonly Query _followers = world.All.With<CEntityEnemy, CEnemyMoveFollow, CEntityMoveData>().Without<CDestroyDelay>().Without<CWall>().Without<CRoadblock>();
@@ -16,7 +16,7 @@ public sealed class SEntityModifierMoveOtherSide(EntityWorld world) : BattleSyst
             var away = move.NextPos - hero;
             var there = new Vector3(
                 Round(away.X, Constant.OutScreenMonsterX, Constant.OverrideMonsterX), away.Y, Round(away.Z, Constant.OutScreenMonsterY, Constant.OverrideMonsterY));
-            if (there != away) (move.NextPos, move.UseTransform) = (hero + there, true);
+            if (there != away && InGameMapCtrl.Instance?.ContainValuablePosInMap(hero + there, false) != false) (move.NextPos, move.UseTransform) = (hero + there, true);
         }
     }
 
