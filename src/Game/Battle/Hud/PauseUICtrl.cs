@@ -10,6 +10,7 @@ public sealed class PauseUICtrl : UIBase
     public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!;
     public Node SoundOnGO = null!, SoundOffGO = null!;
     public QevText Text_KillCount = null!, Text_Gold = null!;
+    public SkillGroup SkillGroup = null!, SupplyGroup = null!;
 
     /// <summary>The question whether to leave lies over this window.</summary>
     public override bool StaysOnBack => true;
@@ -30,6 +31,8 @@ public sealed class PauseUICtrl : UIBase
         Text_KillCount.Value = $"{BattleManager.KillCount}";
         Text_Gold.Value = $"{BattleManager.RewardState?.GetGold()}";
         RefreshSoundIcon();
+        SkillGroup.ShowPlayerWeaponSkills();
+        SupplyGroup.ShowPlayerSupplies();
     }
 
     public override void OnClose() => GameModules.SetPause(false);

@@ -42,7 +42,7 @@ public static partial class EntityFactory
         var item = world.Create();
         world.Add(item, new CId(0, row.id, guided ? ComponentFlags.CItemGuideData : 0));
         world.Add<CDestroy>(item);
-        world.Add(item, new CItemMoveData(position, row.mat_index));
+        world.Add(item, new CItemMoveData(position, row.mat_index, Time.Now));
         world.Add(item, new CItemFly(false, Recoil));
         world.Add(item, new CItemInfoData(row.item_type, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
         if (row.item_type is Equipment or Scroll) world.Add(item, new CItemFlyWait(WaitTime));

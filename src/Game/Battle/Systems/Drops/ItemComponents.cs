@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <param name="Picture">For <see cref="ItemManager.GetPicture"/>.</param>
-public record struct CItemMoveData(Vector3 Position, int Picture);
+/// <param name="Since">The time at which it fell.</param>
+public record struct CItemMoveData(Vector3 Position, int Picture, float Since);
 
 /// <param name="TrailId">Its trail in the <see cref="BulletManager"/>; −1 for none.</param>
 /// <param name="TriggerFx">Effect where it lies when it is drawn to the hero.</param>

@@ -8,6 +8,9 @@ sealed class LootView(bool flying) : Drawable
     /// <summary>Half the width of a picture.</summary>
     const float Half = 1;
 
+    /// <summary>It jumps so high when it falls, for so many seconds.</summary>
+    const float Hop = 1.1f, HopTime = .3f;
+
     readonly Query _all = ItemWorld.World.All.With<CItemMoveData, CItemFly>();
 
     protected override void Draw(Painter painter, in Place place)
@@ -18,7 +21,9 @@ sealed class LootView(bool flying) : Drawable
             ref readonly var loot = ref world.Get<CItemMoveData>(item);
             var at = new Vector2(loot.Position.X, loot.Position.Z);
             if (world.Get<CItemFly>(item).IsFly != flying || !view.Contains(at) || ItemManager.GetPicture(loot.Picture) is not { } picture) continue;
-            painter.Sprite(picture, 1 / EffectSeries.WorldUnit, place with { Matrix = Matrix3x2.CreateTranslation(at) * place.Matrix }, new Paint());
+            float age = Math.Min((Time.Now - loot.Since) / HopTime, 1);
+            if (!flying) at.Y += 4 * Hop * age * (1 - age);
+            painter.Sprite(picture, (.5f + age / 2) / EffectSeries.WorldUnit, place with { Matrix = Matrix3x2.CreateTranslation(at) * place.Matrix }, new Paint());
         }
     }
 }
