@@ -45,11 +45,9 @@ public static partial class BattleManager
     }
 
     /// <summary>Somebody large comes here.</summary>
-    public static void ShowCircleWarning(Vector3 position, float duration, float radius, float size)
+    public static void ShowCircleWarning(Vector3 position, float duration, float radius)
     {
-        if (FxManager.Get(HollowWarning, position, 1, duration) is not MonoWarningIndicatorCircle circle) return;
-        circle.SetSize(size);
-        circle.SetHollowRadius(radius);
+        if (FxManager.Get(HollowWarning, position, 1, duration) is MonoWarningIndicatorCircle circle) circle.SetHollowRadius(radius);
     }
 
     /// <summary>Somebody will rush along here.</summary>

@@ -8,7 +8,7 @@ public sealed class Joy : Component, IPointerDrag
 {
     /// <summary>The hero stands still up to this way of the finger.</summary>
     const float Still = 12;
-    const float RestAlpha = .5f;
+    const float RestAlpha = .5f, HeldAlpha = .8f;
 
     readonly JoyData _data = new();
     Box _base = null!, _knob = null!;
@@ -66,7 +66,7 @@ public sealed class Joy : Component, IPointerDrag
         _knob.AnchoredPosition = way;
         _arrow.Active = _data.Direction != default;
         _arrow.LocalTurn = -_data.Angle;
-        _all.Alpha = 1;
+        _all.Alpha = HeldAlpha;
     }
 
     void Release()

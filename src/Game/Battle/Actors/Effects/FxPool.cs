@@ -12,7 +12,7 @@ sealed class FxPool
     };
 
     readonly List<FxBase> _all = [];
-    readonly Stack<FxBase> _waiting = [];
+    readonly Queue<FxBase> _waiting = [];
     readonly Func<FxBase> _create;
     readonly Node _field;
     readonly bool _stays;
@@ -39,7 +39,7 @@ sealed class FxPool
     public FxBase Take(Node parent, Vector3 pos)
     {
         // Who carried it may have been destroyed, and it with him.
-        while (_waiting.TryPop(out var known))
+        while (_waiting.TryDequeue(out var known))
             if (known.Alive()) return Enter(known, parent, pos);
         var fx = _create();
         fx.Prepare(this);
@@ -51,7 +51,7 @@ sealed class FxPool
     {
         fx.Node.Active = false;
         fx.Node.SetParent(_field);
-        _waiting.Push(fx);
+        _waiting.Enqueue(fx);
     }
 
     public void Clear(bool force)

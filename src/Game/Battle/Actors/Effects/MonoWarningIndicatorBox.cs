@@ -5,17 +5,23 @@ namespace Brimwold;
 /// <summary>A lane on the ground that fills before something comes along it.</summary>
 public sealed class MonoWarningIndicatorBox : FxBase
 {
-    const float FadeTime = .15f;
+    /// <summary>Seconds in which it turns red, and in which it fades then.</summary>
+    const float FlashTime = .1f, FadeTime = .2f;
+
+    static readonly Color Flash = Color.Parse("#FF3030");
 
     Vector2 _from, _to;
     float _age, _length;
     bool _fades;
 
     /// <param name="startSize">Width and length; it lies ahead of its place.</param>
+    /// <param name="time">Seconds until it is full, or with a flash until it is gone.</param>
+    /// <param name="useFinishFade">It flashes and goes by itself; otherwise it stays until it is given back.</param>
     public void PlayChargeAnimation(Vector2 startSize, Vector2 finishSize, float time, bool useFinishFade)
     {
-        (_from, _to, _age, _length, _fades) = (startSize, finishSize, 0, time, useFinishFade);
-        SetTime(time + (useFinishFade ? FadeTime : 0));
+        (_from, _to, _age, _fades) = (startSize, finishSize, 0, useFinishFade);
+        _length = useFinishFade ? time - FlashTime - FadeTime : time;
+        if (useFinishFade) SetTime(time);
         Show();
     }
 
@@ -34,10 +40,11 @@ public sealed class MonoWarningIndicatorBox : FxBase
 
     void Show()
     {
-        if (Picture == null || _length <= 0) return;
-        var size = Vector2.Lerp(_from, _to, Math.Min(_age / _length, 1));
+        if (Picture == null) return;
+        var size = Vector2.Lerp(_from, _to, _age < _length ? _age / _length : 1);
         Picture.Size = size;
         Body.LocalPosition = new(0, 0, size.Y / 2);
-        Picture.Color = Color.White.WithAlpha(_fades ? Math.Clamp((_length + FadeTime - _age) / FadeTime, 0, 1) : 1);
+        float over = _fades ? Math.Max(_age - _length, 0) : 0;
+        Picture.Color = Color.Lerp(Color.White, Flash, Math.Min(over / FlashTime, 1)).WithAlpha(1 - Math.Clamp((over - FlashTime) / FadeTime, 0, 1));
     }
 }

@@ -6,11 +6,34 @@ public sealed class MonoWarningIndicatorCircle : FxBase
     /// <summary>Radius of what is drawn, in units of the world.</summary>
     const float Drawn = 2.5f, RimDrawn = 6.04f;
 
+    Node? _fill;
+    float _age, _length;
+
     public void SetSize(float size) => SetScale(size / Drawn);
 
     /// <summary>Only its rim, for those who come by themselves.</summary>
     public void SetHollowRadius(float radius) => SetScale(radius / RimDrawn);
 
-    /// <summary>Seconds until it is full.</summary>
-    public void SetDuringTime(float time) => SetTime(time);
+    /// <summary>Seconds until it is full, and gone; below 0 nobody knows, and it stays until it is given back.</summary>
+    public void SetDuringTime(float time)
+    {
+        SetTime(time);
+        (_age, _length) = (0, time);
+        if (Picture == null) return;
+        if (_fill == null) (_fill = new("Fill", Body)).Add(new Effect { Series = "WarningCircleFill", Order = Picture.Order });
+        _fill.Active = time > 0;
+        ShowFill();
+    }
+
+    protected override void Update()
+    {
+        _age += Time.Delta;
+        ShowFill();
+        base.Update();
+    }
+
+    void ShowFill()
+    {
+        if (_fill is { Active: true }) _fill.LocalScale = new(Math.Min(_age / _length, 1));
+    }
 }

@@ -89,7 +89,7 @@ public sealed partial class FlushControl_Monster
         var (center, size) = (Hero.ArenaCenter, Hero.ArenaSize);
         if (size is [var radius])
         {
-            BattleManager.ShowCircleWarning(center, WarningTime, radius, 1);
+            BattleManager.ShowCircleWarning(center, WarningTime, radius);
             return;
         }
         var (width, height) = (size[0], size[1]);

@@ -1,0 +1,100 @@
+using Brimwold.UI;
+using Proto.Common;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The hero falls, and stands up again or not. What that costs is paid at the game's own server.</summary>
+[Collection("Game")]
+public sealed class DeathTests : NetTest
+{
+    const uint Cocoa = 12;
+
+    public DeathTests()
+    {
+        GameTemplates.Register();
+        BattleManager.InitData();
+    }
+
+    static BattlePlayerState Hero => BattleManager.PlayerState!;
+    static BuyRebornDialogCtrl? Offer => QevGame.UI.TryGetUI(WindowID.BuyRebornDialog, out var window) ? (BuyRebornDialogCtrl)window : null;
+    static (int Diamonds, int Cocoa) Purse => (User.Info.Diamond, ItemInventory.GetItemCount((int)Cocoa));
+
+    [Fact]
+    public void In_the_first_chapter_nobody_wakes_him()
+    {
+        Enter(chapter: 1, diamonds: 100, cocoa: 1);
+        Fall();
+        Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
+    }
+
+    [Theory]
+    [InlineData(100, 1, false, 100, 0)]
+    [InlineData(80, 0, false, 0, 0)]
+    [InlineData(100, 0, true, 20, 0)]
+    [InlineData(100, 1, true, 100, 0)]
+    public void He_pays_with_cocoa_or_else_with_diamonds_and_once_only(int diamonds, int cocoa, bool offline, int diamondsLeft, int cocoaLeft)
+    {
+        Enter(2, diamonds, cocoa);
+        Fall();
+        Assert.False(GameDataHub.Battle.InBattle);
+        Device.SimulateOffline = offline;
+        var (offer, button) = (Offer!, cocoa > 0 ? Offer!.ButtonOK_RebornCoin : Offer!.ButtonOK);
+        Assert.True(button.Node.ActiveInTree);
+        // A hasty player must neither pay twice nor give up what he has paid for.
+        button.Click();
+        button.Click();
+        offer.ButtonClose.Click();
+        StepUntil(() => Offer == null);
+        Assert.Equal((diamondsLeft, cocoaLeft), Purse);
+        Steps(2);
+        Assert.Equal((false, Hero.MaxHp, 1f, true), (Hero.IsDead, Hero.GetHp(), Time.Scale, GameDataHub.Battle.InBattle));
+
+        // The first login brings the server what it has missed.
+        Device.SimulateOffline = false;
+        LogIn();
+        LogIn();
+        Assert.Equal((diamondsLeft, cocoaLeft), Purse);
+
+        Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        Assert.False(Hero.IsDead);
+        Steps(60 * 3 + 10);
+        Fall();
+        Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
+    }
+
+    [Fact]
+    public void Whoever_cannot_pay_may_still_decline()
+    {
+        Enter(2, diamonds: 79, cocoa: 0);
+        Fall();
+        Offer!.ButtonOK.Click();
+        Steps(60 * 12);
+        Assert.Equal(("0", 0f, 79), (Offer!.TextTime.Value, Time.Scale, Purse.Diamonds));
+        Offer.ButtonClose.Click();
+        Steps(10);
+        Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
+    }
+
+    void Enter(uint chapter, int diamonds, int cocoa)
+    {
+        Prepare(player =>
+        {
+            player.Mission.MissionId = chapter;
+            player.Currency.Diamonds = (uint)diamonds;
+            if (cocoa > 0) player.Items.Add(new ItemDto { RowId = ++player.LastRowId, ItemId = Cocoa, Count = (uint)cocoa });
+        });
+        GameModules.GetGameModeManager().SetMode(GameMode.MainMission, (int)chapter, isResume: false);
+        BrimwoldNetwork.DoGameStart();
+        GameModules.GetGameModeManager().Handler!.EnterGame();
+        Steps(60);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+    }
+
+    /// <summary>Until he lies there.</summary>
+    static void Fall()
+    {
+        Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        Assert.True(Hero.IsDead);
+        Steps(90);
+    }
+}

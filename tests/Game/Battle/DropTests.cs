@@ -1,0 +1,65 @@
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class DropTests : BattleTest
+{
+    const int Crystal = 100, Magnet = 130, Chest = 151;
+
+    public DropTests()
+    {
+        GameTemplates.Register();
+        Enter();
+        Steps(60);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+    }
+
+    static BattlePlayerState Hero => BattleManager.PlayerState!;
+    static int Lying => ItemWorld.World.All.With<CItemMoveData>().Count;
+
+    static IEnumerable<DropItemIndicator> Arrows => UIIndicatorManager.Instance.Node.AllBelow<DropItemIndicator>().Where(arrow => arrow.Node.ActiveInTree);
+
+    [Fact]
+    public void An_arrow_leads_to_a_chest_that_is_out_of_sight()
+    {
+        EntityFactory.CreateItem(new(3, 0, 0), Chest);
+        Steps(2);
+        Assert.Empty(Arrows);
+
+        EntityFactory.CreateItem(new(0, 0, -60), Chest);
+        Steps(2);
+        var arrow = Assert.Single(Arrows);
+        Assert.Equal(-90, MathF.IEEERemainder(arrow.DirectionTransform.LocalTurn, 360), .01f);
+        Assert.True(InGameCameraCtrl.Instance!.ContainInScreen(arrow.Node.Position));
+
+        BattleManager.GameOver(false, true);
+        BattleManager.GameFinish();
+        Steps(2);
+        Assert.Empty(Arrows);
+    }
+
+    [Fact]
+    public void A_magnet_brings_all_crystals_and_nothing_else()
+    {
+        int lying = Lying;
+        for (int i = 0; i < 200; i++) EntityFactory.CreateItem(new(15 * MathF.Sin(i), 0, 15 * MathF.Cos(i)), i < 199 ? Crystal : Chest);
+        Steps(60);
+        Assert.Equal(lying + 200, Lying);
+        EntityFactory.CreateItem(Hero.Position, Magnet);
+        int level = Hero.Level;
+        Steps(120);
+        Assert.True(Hero.Level > level);
+        Assert.Equal(1, Lying);
+    }
+
+    /// <summary>A warning that has run out may be another's by now.</summary>
+    [Fact]
+    public void An_effect_is_lent_to_one_at_a_time()
+    {
+        const int spark = 2;
+        var first = FxManager.Get(spark, default, 1, .1f);
+        Steps(10);
+        Assert.False(first.IsLent);
+        first.Recycle();
+        Assert.NotSame(FxManager.Get(spark, default, 1), FxManager.Get(spark, default, 1));
+    }
+}
