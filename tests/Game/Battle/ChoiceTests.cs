@@ -6,6 +6,8 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class ChoiceTests : BattleTest
 {
+    const int SmallChest = 151, Chest = 152, LargeChest = 153;
+
     public ChoiceTests()
     {
         Rand.Seed(1);
@@ -121,19 +123,21 @@ public sealed class ChoiceTests : BattleTest
 
     static InGameLotteryUICtrl OpenChest(int prizes)
     {
-        QevGame.UI.OpenUI(WindowID.InGameLottery, new InGameLotteryUICtrl.LotteryParam(Skills.GetChestRewards(prizes), 300));
+        BattleManager.EnqueueChest(prizes switch { 1 => SmallChest, 3 => Chest, _ => LargeChest });
         var window = Await<InGameLotteryUICtrl>(WindowID.InGameLottery);
         Steps(70);
         return window;
     }
 
-    void Take(InGameLotteryUICtrl window)
+    static void Take(InGameLotteryUICtrl window)
     {
-        int gold = BattleManager.RewardState!.GetGold();
+        var (rewards, gold) = (InGameLotteryUICtrl.LotteryParam)window.TransferData!;
+        int before = BattleManager.RewardState!.GetGold();
         Steps(180);
         window.ButtonContinue.Click();
         Steps(5);
-        Assert.InRange(BattleManager.RewardState.GetGold(), gold + 300, int.MaxValue);
+        Assert.InRange(BattleManager.RewardState.GetGold(), before + gold, int.MaxValue);
+        Assert.All(rewards, reward => Assert.True(Skills.GetSkillKind(reward.Id) == 1 || Skills.GetLearnHistory().Contains(reward.Id)));
     }
 
     void AssertGoesOn(UIBase window)
