@@ -24,8 +24,10 @@ static class Arms
         var bot = new Bot(1);
         Offscreen.Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);
-        foreach (int own in BattleManager.SkillLearn!.GetLearnedWeaponIds()) WeaponManager.Instance.RemoveWeapon(own);
-        BattleManager.LearnSkill(id);
+        WeaponManager.Instance.Clear();
+        WeaponManager.Instance.AddWeapon(id, true, BattleManager.PlayerState!.MainWeaponClip.SetClipState);
+        BattleManager.DpsMeter.PlayerAddWeapon(id);
+        BattleManager.DpsMeter.PlayerAddWeapon(SecondGun);
         QevGame.UI.CloseAllUI();
         ItemWorld.World.Paused = true;
         int crowd = id > 12000 ? 46 : id % 10 == 5 ? 36 : 24;
@@ -37,7 +39,8 @@ static class Arms
             // Often enough to see a volley from its start to its end.
             if (pictures != null && step >= 600 && step % 9 == 0 && step < 600 + 9 * 10) Offscreen.Save(Path.Combine(pictures, $"{id}_{(step - 600) / 9}.png"), 405, 720);
         }
-        float harm = BattleManager.DpsMeter.GetWeaponDamage(id) / BattleUnitRegistry.PlayerStats.GetAp() / Seconds;
+        long all = BattleManager.DpsMeter.GetWeaponDamage(id) + BattleManager.DpsMeter.GetWeaponDamage(SecondGun);
+        float harm = all / BattleUnitRegistry.PlayerStats.GetAp() / Seconds;
         Field.Leave();
         return harm;
     }

@@ -37,6 +37,8 @@ sealed class Bot(float care)
     {
         LookAround();
         var gun = Hero.MainWeaponClip;
+        // One that fires for seconds clears the way for him.
+        float courage = gun.Reloading ? 4 : 7;
         var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? (GoManager.NearestEnemyPos - Hero.Position).Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
@@ -45,7 +47,7 @@ sealed class Bot(float care)
             float angle = i * 360f / Ways;
             var way = i < Ways ? EcsMath.GetDirection(angle) : default;
             float score = .6f / care * Noise() + (i < Ways ? .3f * MathF.Cos((angle - _heading) * MathF.PI / 180) : -.4f);
-            score += 4 * care * Vector3.Dot(way, target) + Judge(Hero.Position + way * (speed * .35f), .35f) + .6f * Judge(Hero.Position + way * (speed * .9f), .9f);
+            score += courage * care * Vector3.Dot(way, target) + Judge(Hero.Position + way * (speed * .35f), .35f) + .6f * Judge(Hero.Position + way * (speed * .9f), .9f);
             if (score <= best) continue;
             (best, chosen) = (score, way);
         }

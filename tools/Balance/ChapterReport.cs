@@ -10,7 +10,7 @@ static class ChapterReport
     const int MostMinutes = 30;
 
     sealed record Minute(float Level, float Kills, float Enemies, float Health);
-    sealed record Run(bool Won, int Seconds, List<Minute> Minutes, int Gold, List<string> Evolved, Dictionary<string, long> Harm);
+    sealed record Run(bool Won, int Seconds, int BossSeconds, int Wave, List<Minute> Minutes, int Gold, List<string> Evolved, Dictionary<string, long> Harm);
 
     public static void Write(int chapter, int count, (float Attack, float Health) hero, float care)
     {
@@ -26,13 +26,14 @@ static class ChapterReport
         App.Stop();
 
         var won = runs.Where(run => run.Won).ToList();
-        var lost = runs.Where(run => !run.Won).Select(run => run.Seconds).Order().ToList();
-        Console.WriteLine($"\nChapter {chapter}, attack {hero.Attack}, health {hero.Health}: {100 * won.Count / count} of 100 won, lost at {string.Join(' ', lost.Select(Clock))} ({faster:0} × real time)");
+        var lost = runs.Where(run => !run.Won).OrderBy(run => run.Seconds).ToList();
+        Console.WriteLine($"\nChapter {chapter}, attack {hero.Attack}, health {hero.Health}: {100 * won.Count / count} of 100 won, lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))} ({faster:0} × real time)");
         for (int i = 0; i < runs.Max(run => run.Minutes.Count); i++)
         {
             var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();
             Console.WriteLine($"  {i + 1,2} min, {here.Count,3} stand: level {here.Average(m => m.Level),4:0.0}  kills {here.Average(m => m.Kills),5:0}  enemies {here.Average(m => m.Enemies),4:0}  health {here.Average(m => m.Health),3:0} %");
         }
+        if (won.Count > 0) Console.WriteLine($"  bosses live {won.Average(run => run.BossSeconds):0} s in a run that is won");
         Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Evolved.Count):0.0} evolutions");
         double all = runs.Sum(run => run.Harm.Values.Sum());
         foreach (var weapon in runs.SelectMany(run => run.Harm).GroupBy(pair => pair.Key).OrderByDescending(group => group.Average(pair => pair.Value)))
@@ -45,16 +46,18 @@ static class ChapterReport
         Field.Enter(chapter, seed, hero);
         var (bot, minutes, waves, state) = (new Bot(care), new List<Minute>(), BattleManager.WaveManager!, BattleManager.PlayerState!);
         HashSet<int> had = [];
+        int wave = 0;
         for (int step = 1; !BattleManager.GameOverStarted && !state.IsDead && waves.RealTime < 60 * MostMinutes; step++)
         {
             App.Step();
             if (BattleManager.PlayerState == null) break;
             bot.Step();
+            if (waves.CurrentWaveId != 0) wave = waves.CurrentWaveId;
             if (step % 60 == 0) had.UnionWith(BattleManager.SkillLearn!.GetLearnedWeaponIds());
             if (waves.RealTime >= 60 * (minutes.Count + 1)) minutes.Add(new(state.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * state.Hp / state.MaxHp));
         }
         var run = new Run(
-            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, minutes, BattleManager.RewardState!.GetGold(),
+            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(),
             [.. had.Where(id => Row(id).Quality == 2).Select(id => Row(id).Desc)],
             had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
         Field.Leave();

@@ -1,9 +1,9 @@
 namespace Brimwold;
 
-/// <summary>An effect that bobs up and down.</summary>
+/// <summary>Somebody who flies beside the hero, and bobs up and down.</summary>
 public sealed class MonoFloat : FxBase
 {
-    const float Height = .15f, Haste = .03f;
+    const float Reach = .15f, Haste = .03f;
 
     /// <summary>It turns back just before it arrives.</summary>
     const float Margin = .05f;
@@ -20,6 +20,6 @@ public sealed class MonoFloat : FxBase
         if (!Floats || Time.Delta == 0) return;
         _height += ((_sinks ? 0 : 1) - _height) * Haste;
         if (_height is < Margin or > 1 - Margin) _sinks = !_sinks;
-        Body.LocalPosition = new(0, 0, (2 * _height - 1) * Height);
+        Body.LocalPosition = new(0, 0, BulletView.Height + (2 * _height - 1) * Reach);
     }
 }

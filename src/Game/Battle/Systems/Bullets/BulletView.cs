@@ -20,10 +20,17 @@ sealed class BulletView(string layer) : Drawable
             if (manager.GetSeries(bullet.BulletIndex) is not { } series || series.Drawn != layer) continue;
             // They were drawn flying to the right.
             var (sin, cos) = MathF.SinCos((90 - bullet.Angle) * (MathF.PI / 180));
-            float lift = layer == "below" ? 0 : Height;
+            float lift = layer == "below" ? 0 : Height * (1 - Landed(entity));
             var matrix = new Matrix3x2(cos, sin, -sin, cos, bullet.Position.X, bullet.Position.Z + lift);
             painter.Sprite(Frame(series, entity), series.WorldScale * bullet.Scale, new Place(matrix * place.Matrix, place.Alpha), new Paint(Color));
         }
+    }
+
+    /// <summary>What is thrown comes down: 1 when it lies on the ground.</summary>
+    static float Landed(Entity entity)
+    {
+        var world = BattleWorld.World;
+        return world.Get<CBulletMoveBezier>(entity).Time is > 0 and var time ? Math.Min(world.Get<CBulletMoveBezierParam>(entity).Value / time, 1) : 0;
     }
 
     /// <summary>Not all flicker together.</summary>
