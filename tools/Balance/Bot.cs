@@ -39,7 +39,7 @@ sealed class Bot(float care)
         var gun = Hero.MainWeaponClip;
         // One that fires for seconds clears the way for him.
         float courage = gun.Reloading ? 4 : 7;
-        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? (GoManager.NearestEnemyPos - Hero.Position).Normalized() : default;
+        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? (FindTarget() - Hero.Position).Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
         for (int i = 0; i <= Ways; i++)
@@ -53,6 +53,14 @@ sealed class Bot(float care)
         }
         if (chosen != default) _heading = EcsMath.GetAngle(chosen);
         return chosen;
+    }
+
+    /// <summary>The boss, or else whoever is nearest.</summary>
+    Vector3 FindTarget()
+    {
+        foreach (var enemy in _enemies)
+            if (BattleWorld.World.Get<CId>(enemy).HasFlag(ComponentFlags.CBoss)) return BattleWorld.World.Get<Translation>(enemy).Value;
+        return GoManager.NearestEnemyPos;
     }
 
     /// <param name="ahead">Seconds until he is there.</param>
@@ -88,9 +96,12 @@ sealed class Bot(float care)
                 _dangers.Add((place, EcsMath.GetReach(battle.Get<CBulletShapeData>(shot)) + Hero.GetColliderRadius(), 0, 1));
         _things.Clear();
         foreach (var thing in _loot)
-            _things.Add((ItemWorld.World.Get<CItemMoveData>(thing).Position, ItemWorld.World.Get<CId>(thing).EntityId > treasure ? 4.4f : 1.4f));
+            if (ItemWorld.World.Get<CId>(thing).EntityId <= treasure) _things.Add((ItemWorld.World.Get<CItemMoveData>(thing).Position, 1.4f));
         _things.Sort((a, b) => Vector3.DistanceSquared(a.Place, Hero.Position).CompareTo(Vector3.DistanceSquared(b.Place, Hero.Position)));
         if (_things.Count > seen) _things.RemoveRange(seen, _things.Count - seen);
+        // Nobody leaves a chest behind.
+        foreach (var thing in _loot)
+            if (ItemWorld.World.Get<CId>(thing).EntityId > treasure) _things.Add((ItemWorld.World.Get<CItemMoveData>(thing).Position, 12));
     }
 
     /// <summary>Answers what the game asks him, without waiting for its windows to move.</summary>

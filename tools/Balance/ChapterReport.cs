@@ -10,7 +10,7 @@ static class ChapterReport
     const int MostMinutes = 30;
 
     sealed record Minute(float Level, float Kills, float Enemies, float Health);
-    sealed record Run(bool Won, int Seconds, int BossSeconds, int Wave, List<Minute> Minutes, int Gold, List<string> Evolved, Dictionary<string, long> Harm);
+    sealed record Run(bool Won, int Seconds, int BossSeconds, int Wave, List<Minute> Minutes, int Gold, int Learned, List<string> Evolved, Dictionary<string, long> Harm);
 
     public static void Write(int chapter, int count, (float Attack, float Health) hero, float care)
     {
@@ -34,7 +34,7 @@ static class ChapterReport
             Console.WriteLine($"  {i + 1,2} min, {here.Count,3} stand: level {here.Average(m => m.Level),4:0.0}  kills {here.Average(m => m.Kills),5:0}  enemies {here.Average(m => m.Enemies),4:0}  health {here.Average(m => m.Health),3:0} %");
         }
         if (won.Count > 0) Console.WriteLine($"  bosses live {won.Average(run => run.BossSeconds):0} s in a run that is won");
-        Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Evolved.Count):0.0} evolutions");
+        Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolved.Count):0.0} evolutions");
         double all = runs.Sum(run => run.Harm.Values.Sum());
         foreach (var weapon in runs.SelectMany(run => run.Harm).GroupBy(pair => pair.Key).OrderByDescending(group => group.Average(pair => pair.Value)))
             Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Sum(pair => pair.Value) / all,3:0} % of all harm");
@@ -57,7 +57,7 @@ static class ChapterReport
             if (waves.RealTime >= 60 * (minutes.Count + 1)) minutes.Add(new(state.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * state.Hp / state.MaxHp));
         }
         var run = new Run(
-            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(),
+            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(), BattleManager.SkillLearn!.GetLearnHistory().Count,
             [.. had.Where(id => Row(id).Quality == 2).Select(id => Row(id).Desc)],
             had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
         Field.Leave();
