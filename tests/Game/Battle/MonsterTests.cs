@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
@@ -40,5 +42,75 @@ public sealed class MonsterTests : BattleTest
         Assert.False(monster.InUse);
         Assert.Equal(0, BattleWorld.World.All.With<CBulletEnemy>().Count);
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(30004)]
+    [InlineData(30026)]
+    public void A_thrown_head_comes_back_and_whoever_hits_it_hurts_the_king(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        hero.SetArenaCenter(default);
+        hero.SetArenaSize([13, 18]);
+        hero.SetArenaActive(true);
+        var king = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        var heads = BattleWorld.World.All.With<CBossCloned>();
+        Until(() =>
+        {
+            // He stomps when he is near.
+            if (heads.Count == 0) king.Root.Position = new(12, 0, 0);
+            return heads.Count == 1;
+        });
+        foreach (var head in heads) Go2Ecs.TakeDamageEvent(BattleWorld.World.Get<CId>(head).Index, 10);
+        Assert.Equal(king.Stats.MaxHp - 10, BattleWorld.World.Get<CHp>(king.Entity).Value);
+        Until(() => heads.Count == 0);
+        Steps(60);
+        Assert.Equal(0, BattleManager.KillCount);
+        Assert.Empty(Errors);
+
+        void Until(Func<bool> condition)
+        {
+            for (int i = 0; i < 60 * 60 && !condition(); i++)
+            {
+                hero.SetInvincible(1);
+                Steps(1);
+            }
+            Assert.True(condition());
+        }
+    }
+
+    [Fact]
+    public void A_boss_and_the_hero_stay_within_a_wall_that_stands_until_the_boss_has_fallen()
+    {
+        // The first wave has begun, and would open any arena.
+        Steps(120);
+        var wave = new FlushControl_Monster(CsvAssistant.GetWaveCsv().GetRowByKey(10014)!, BattleManager.WaveManager!, lifeTime: 1, waveIndex: 1);
+        wave.Init();
+        var hero = BattleManager.PlayerState!;
+        List<Vector3> wall = [], later = [];
+        var bosses = BattleWorld.World.All.With<CBoss>();
+        for (int i = 0; i < 60 * 30; i++)
+        {
+            wave.IgnorePauseUpdate(Time.Step);
+            hero.SetInvincible(1);
+            hero.SetMoveDirection(-Vector3.UnitZ);
+            Steps(1);
+            if (i == 60 * 3) Find(wall);
+        }
+        Find(later);
+        Assert.NotEmpty(wall);
+        Assert.Equal(wall, later);
+        Assert.InRange(Vector3.Distance(hero.ClampToArena(hero.Position), hero.Position), 0, 1);
+        foreach (var boss in bosses) Assert.Equal(BattleWorld.World.Get<Translation>(boss).Value, hero.ClampToArena(BattleWorld.World.Get<Translation>(boss).Value));
+        wave.DeInit();
+        Steps(60);
+        Find(later);
+        Assert.Empty(later);
+
+        static void Find(List<Vector3> places)
+        {
+            places.Clear();
+            foreach (var piece in BattleWorld.World.All.With<CWall>().Without<CDestroyDelay>()) places.Add(BattleWorld.World.Get<Translation>(piece).Value);
+        }
     }
 }

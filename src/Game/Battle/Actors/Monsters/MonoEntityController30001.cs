@@ -18,7 +18,7 @@ public sealed class MonoEntityController30001 : CallingBoss
     {
         base.OnInit();
         _weapon = GetWeaponData("WeaponId");
-        SetBulletOffsetRight(new(.8f, 0, .2f));
+        ShootFrom("dryer");
         _attacks.Add(STATE_FIRE, 10);
         _attacks.Add(STATE_CALL, 10);
         CreateState(STATE_IDLE, () => _timer = 0, Follow);
@@ -34,9 +34,9 @@ public sealed class MonoEntityController30001 : CallingBoss
 
     void Fire()
     {
-        var ahead = DirectionTo(HeroPlace);
-        FaceAlong(ahead);
+        FaceAlong(DirectionTo(HeroPlace));
         QevGame.Sound?.PlayUI(FireSound, 1);
-        _weapon.ShootFan(GetBulletCreatePosition(), ahead, Bullets, Spread);
+        var (from, ahead) = Aim();
+        _weapon.ShootFan(from, ahead, Bullets, Spread);
     }
 }

@@ -23,6 +23,7 @@ public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         _weapon = GetWeaponData("WeaponId");
+        ShootFrom("SpitHolder");
         SetDeadAnimationName("Dead");
         _attacks.Add(STATE_MELEE_CHARGE, 10);
         _attacks.Add(STATE_SPLIT, 10);
@@ -74,6 +75,7 @@ public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
         if (name != "Spit") return;
         QevGame.Sound?.PlayUI(SpitSound, 1);
         _turn += RingTurn;
-        _weapon.ShootFan(Place, EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, _turn), Ring, 360f / Ring);
+        var (from, ahead) = Aim();
+        _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, _turn), Ring, 360f / Ring);
     }
 }

@@ -22,6 +22,7 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
         (_path, _shots) = (GetWeaponData("PathWeaponIndex"), GetWeaponData("ShootWeaponIndex"));
         (_pathDistance, _interval, _radius) = (param.GetFloat("PathDistance"), param.GetFloat("ShootInterval"), param.GetFloat("ShootRadius"));
         _wait = _interval;
+        ShootFrom("mouth");
         _trail = FxManager.Get(TrailEffect, Place, Node, _path.Row.ShapeRate);
         CreateState(ACTION_FOLLOW, () => PlayAnimation("Move", true), Follow);
     }
@@ -38,8 +39,8 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
     {
         var step = MoveToHero(deltaTime);
         FaceAlong(step);
-        _walked += step.Length();
-        if (_walked >= _pathDistance)
+        // Its row tells the square root of what the squares of its steps come to from one puddle to the next.
+        if ((_walked += step.LengthSquared()) >= _pathDistance * _pathDistance)
         {
             _walked = 0;
             _path.Shoot(Place, null);
@@ -54,7 +55,8 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
         var away = Rand.Disc() * _radius;
         var target = HeroPlace + new Vector3(away.X, 0, away.Y);
         BattleManager.CreateWarningCircle(target, _shots.Reach, MarkTime);
-        _shots.Shoot(Place, new BulletParam_Bezier(target, Place + LobHeight));
+        var from = GetBulletCreatePosition();
+        _shots.Shoot(from, new BulletParam_Bezier(target, from + LobHeight));
     }
 
     void RecycleTrail()

@@ -17,6 +17,7 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         _weapon = GetWeaponData("WeaponId");
+        ShootFrom("mouth");
         PlayAnimation("Move", true);
         CreateState(STATE_FOLLOW, () => _timer = 0, deltaTime =>
         {
@@ -52,7 +53,7 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
     void Spit()
     {
         QevGame.Sound?.PlayUI(SpitSound, 1);
-        var ahead = DirectionTo(HeroPlace);
-        _weapon.ShootFan(Place, ahead == default ? Vector3.UnitX : ahead, Ring, 360f / Ring);
+        var (from, ahead) = Aim();
+        _weapon.ShootFan(from, ahead, Ring, 360f / Ring);
     }
 }

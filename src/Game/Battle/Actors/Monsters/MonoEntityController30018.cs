@@ -14,6 +14,7 @@ public sealed class MonoEntityController30018 : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         _weapon = GetWeaponData("WeaponIndex");
+        ShootFrom("mouth");
         _moveTime = EntityConfig.ControllerParam.GetFloat("MoveTime");
         PlayAnimation("Move", true);
         CreateState(STATE_FOLLOW, () => _timer = 0, deltaTime =>
@@ -31,7 +32,8 @@ public sealed class MonoEntityController30018 : MonoEntityControllerSpineBase
     {
         _timer = 0;
         int kind = Rand.Int(0, 3);
-        if (kind == 0) _weapon.ShootFan(Place, DirectionTo(HeroPlace), _weapon.Row.Trajectory, Spread);
-        else _weapon.ShootFan(Place, EcsMath.GetDirection(Rand.Float(0, 360)), kind == 1 ? 6 : 4, kind == 1 ? 60 : 90);
+        var (from, ahead) = Aim();
+        if (kind == 0) _weapon.ShootFan(from, ahead, _weapon.Row.Trajectory, Spread);
+        else _weapon.ShootFan(from, EcsMath.GetDirection(Rand.Float(0, 360)), kind == 1 ? 6 : 4, kind == 1 ? 60 : 90);
     }
 }

@@ -17,6 +17,7 @@ public sealed class MonoEntityController30019 : CallingBoss
     {
         base.OnInit();
         _weapon = GetWeaponData("WeaponIndex");
+        ShootFrom("beak");
         _moveTime = EntityConfig.ControllerParam.GetFloat("MoveTime");
         PlayAnimation("Move", true);
         CreateState(STATE_FOLLOW, () => _timer = 0, deltaTime =>
@@ -42,7 +43,8 @@ public sealed class MonoEntityController30019 : CallingBoss
     void Fire()
     {
         _timer = 0;
-        _weapon.ShootFan(Place, DirectionTo(HeroPlace), _weapon.Row.Trajectory - (_less ? 1 : 0), Spread);
+        var (from, ahead) = Aim();
+        _weapon.ShootFan(from, ahead, _weapon.Row.Trajectory - (_less ? 1 : 0), Spread);
         _less = !_less;
     }
 }

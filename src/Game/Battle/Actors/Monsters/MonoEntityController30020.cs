@@ -20,7 +20,7 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
     {
         _weapon = GetWeaponData("WeaponIndex");
         _interval = EntityConfig.ControllerParam.GetFloat("CreateBulletInterval");
-        SetBulletOffsetRight(new(.8f, 0, .2f));
+        ShootFrom("mouth");
         PlayAnimation("Move", true);
         foreach (int attack in (int[])[STATE_FIRE1, STATE_FIRE2, STATE_FIRE3]) _attacks.Add(attack, 10);
         int shots = _weapon.Row.Trajectory;
@@ -29,12 +29,16 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
             FaceAlong(DirectionTo(HeroPlace));
             if ((_timer += deltaTime) > _interval) ChangeState(_attacks.GetRandom());
         });
-        CreateState(STATE_FIRE1, () => _weapon.ShootFan(GetBulletCreatePosition(), DirectionTo(HeroPlace), shots, Spread), _ => ChangeState(STATE_IDLE));
-        CreateState(STATE_FIRE2, () => Begin(shots), deltaTime => Spit(deltaTime, AimedPause, DirectionTo(HeroPlace)));
+        CreateState(STATE_FIRE1, () =>
+        {
+            var (from, ahead) = Aim();
+            _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, -Spread / 2), shots, Spread);
+        }, _ => ChangeState(STATE_IDLE));
+        CreateState(STATE_FIRE2, () => Begin(shots), deltaTime => Spit(deltaTime, AimedPause, Aim().Ahead));
         CreateState(STATE_FIRE3, () => Begin((int)MathF.Round(shots * StreamPart)), deltaTime => Spit(deltaTime, StreamPause, _stream));
     }
 
-    void Begin(int shots) => (_timer, _left, _stream) = (0, shots, DirectionTo(HeroPlace));
+    void Begin(int shots) => (_timer, _left, _stream) = (0, shots, Aim().Ahead);
 
     void Spit(float deltaTime, float pause, Vector3 direction)
     {

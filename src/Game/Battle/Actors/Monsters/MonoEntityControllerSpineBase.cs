@@ -45,6 +45,14 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
 
     protected Vector3 GetBulletCreatePosition() => Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
 
+    /// <summary>Where its shots leave, and the way from there to the hero.</summary>
+    protected (Vector3 From, Vector3 Ahead) Aim()
+    {
+        var from = GetBulletCreatePosition();
+        var way = (HeroPlace - from) with { Y = 0 };
+        return (from, way == default ? Vector3.UnitX : Vector3.Normalize(way));
+    }
+
     /// <summary>The weapon that its row names. Its shots go with the monster.</summary>
     protected WeaponData GetWeaponData(string paramName)
     {
