@@ -11,6 +11,36 @@ public sealed class RunTests : BattleTest
         Assert.Equal(thresholds, SpecialDropPlan.Create([], 3, 0, 0, kills)!.CoinThresholds);
 
     [Fact]
+    public void Only_a_mission_with_sound_rows_can_be_played()
+    {
+        Assert.All(CsvAssistant.GetMissionCsv().GetTable(), mission => Assert.Null(MissionCheck.FindFault(mission.ID)));
+        Assert.NotNull(MissionCheck.FindFault(999));
+    }
+
+    [Fact]
+    public void Same_chance_and_same_hands_make_the_same_battle()
+    {
+        var courses = new string[2];
+        foreach (ref string course in courses.AsSpan())
+        {
+            Rand.Seed(7);
+            Enter();
+            var hero = BattleManager.PlayerState!;
+            for (int second = 0; second < 40; second++)
+            {
+                var (sin, cos) = MathF.SinCos(second);
+                hero.SetMoveDirection(new(sin, 0, cos));
+                Steps(60);
+            }
+            course = $"{hero.Position} {hero.Hp} {hero.Level} {hero.Exp} {BattleManager.KillCount} {BattleManager.RewardState!.GetGold()}";
+            foreach (var unit in BattleWorld.World.All.With<CEntityEnemy, Translation>()) course += BattleWorld.World.Get<Translation>(unit).Value;
+            BattleManager.GameOver(false, true);
+            BattleManager.GameFinish();
+        }
+        Assert.Equal(courses[0], courses[1]);
+    }
+
+    [Fact]
     public void A_run_goes_through_its_phases_in_order()
     {
         BattleManager.GameOver(true, false);

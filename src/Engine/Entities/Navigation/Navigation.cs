@@ -14,7 +14,9 @@ public static class Navigation
     static readonly List<(int Area, Rect Ground)> Grounds = [];
     static readonly List<NavObstacle> Obstacles = [];
     static readonly List<NavAgent?> Agents = [];
-    static readonly Stack<int> FreePlaces = [];
+
+    /// <summary>The lowest is taken first: so the same battle is the same again in a later run.</summary>
+    static readonly PriorityQueue<int, int> FreePlaces = new();
     static readonly Discs ObstacleDiscs = new(), AgentDiscs = new();
     static int _frame = -1;
 
@@ -63,7 +65,7 @@ public static class Navigation
 
     internal static void Add(NavAgent agent)
     {
-        if (!FreePlaces.TryPop(out agent.Place))
+        if (!FreePlaces.TryDequeue(out agent.Place, out _))
         {
             agent.Place = Agents.Count;
             Agents.Add(null);
@@ -77,7 +79,7 @@ public static class Navigation
     {
         Agents[agent.Place] = null;
         AgentDiscs.Set(agent.Place, new(float.NaN), 0);
-        FreePlaces.Push(agent.Place);
+        FreePlaces.Enqueue(agent.Place, agent.Place);
         agent.Place = -1;
     }
 

@@ -306,6 +306,7 @@ public static partial class BattleManager
         BattleListener.Clear();
         BossFight.Clear();
         BattleUnitRegistry.ForgetReceivers();
-        EntityFactory.BulletEvent = null;
+        EntityFactory.Forget();
+        JellyRates.Clear();
     }
 }

@@ -21,13 +21,20 @@ public sealed partial class MainUIPageBattle
             QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
             return;
         }
+        int mission = ChapterRules.GetSelectedMission();
+        if (MissionCheck.FindFault(mission) is { } fault)
+        {
+            GLog.LogError("No battle: {0}.", fault);
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DataFindError);
+            return;
+        }
         _canStartAt = float.PositiveInfinity;
         Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
         WindowNavigator.OpenWithTransition(() =>
         {
             _canStartAt = 0;
-            BattleEntry.Enter(GameMode.MainMission, ChapterRules.GetSelectedMission());
+            BattleEntry.Enter(GameMode.MainMission, mission);
         });
     }
 }
