@@ -8,7 +8,7 @@ public sealed class Joy : Component, IPointerDrag
 {
     /// <summary>The hero stands still up to this way of the finger.</summary>
     const float Still = 12;
-    const float RestAlpha = .5f, HeldAlpha = .8f;
+    const float RestAlpha = .5f, HeldAlpha = .65f;
 
     readonly JoyData _data = new();
     Box _base = null!, _knob = null!;

@@ -10,8 +10,11 @@ sealed class NumberView : Drawable
 
     const float Rise = .8f, FadePart = .35f, BurstTime = .15f, HeadHeight = 2;
 
-    /// <summary>Columns of the picture with the bursts: critical, very critical, killed at once.</summary>
+    /// <summary>Columns of the picture with the bursts: critical, very critical, and a skull for who is killed at once.</summary>
     const int Bursts = 3;
+
+    /// <summary>From here on only thousands are told, and no more than these.</summary>
+    const int Long = 10_000, Longest = 999_999;
 
     static readonly Rect Burst = Rect.Around(default, new Vector2(240, 176) * (.75f / EffectSeries.WorldUnit));
 
@@ -22,16 +25,23 @@ sealed class NumberView : Drawable
         Span<char> digits = stackalloc char[12];
         foreach (ref readonly var number in FloatingTextManager.Instance.Numbers)
         {
-            number.Value.TryFormat(digits, out int length);
             float age = number.Age / number.Length, left = 1 - age;
             // Fast at first.
             var at = number.Place + Vector2.UnitY * (HeadHeight + Rise * (1 - left * left));
-            bool loud = number.Type >= FloatingTextType.DamageCrit;
+            bool loud = number.Type >= FloatingTextType.DamageCrit, killed = number.Type == FloatingTextType.DamageSecKill;
             float size = Sizes[(int)number.Type] * (loud ? 1 + .25f * Math.Max(1 - number.Age / .08f, 0) : 1);
             var there = new Place(Matrix3x2.CreateTranslation(at) * place.Matrix, place.Alpha * Math.Min(left / FadePart, 1));
-            if (loud && number.Age < BurstTime && _bursts != null)
+            if (loud && (killed || number.Age < BurstTime) && _bursts != null)
                 painter.Cell(_bursts, Bursts, 1, number.Type - FloatingTextType.DamageCrit, Burst, there, new Paint());
-            Digits.Draw(painter, digits[..length], size, there, number.Color, Color.Lerp(number.Color, Color.Parse("#FFA51F"), loud ? .6f : .15f));
+            if (!killed) Digits.Draw(painter, Write(number.Value, digits), size, there, number.Color, Color.Lerp(number.Color, Color.Parse("#FFA51F"), loud ? .6f : .15f));
         }
+    }
+
+    static ReadOnlySpan<char> Write(int value, Span<char> into)
+    {
+        bool thousands = value >= Long;
+        (thousands ? Math.Min(value, Longest) / 1000 : value).TryFormat(into, out int length);
+        if (thousands) into[length++] = 'K';
+        return into[..length];
     }
 }
