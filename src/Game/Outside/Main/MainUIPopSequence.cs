@@ -94,6 +94,8 @@ public static class MainUIPopSequence
         var chapter = GameDataHub.User.Chapter;
         if (!chapter.ChapterCleared) return;
         if (chapter.MaxChapterLimit >= chapter.GetCurrentChapterId()) Announce(ChapterKind, WindowID.ChapterUnlockUIPanel);
+        // Its offers grow with the chapters.
+        ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: false);
         chapter.SetChapterCleared(false);
     }
 
