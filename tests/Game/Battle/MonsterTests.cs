@@ -55,18 +55,28 @@ public sealed class MonsterTests : BattleTest
         hero.SetArenaActive(true);
         var king = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
         var heads = BattleWorld.World.All.With<CBossCloned>();
-        Until(() =>
-        {
-            // He stomps when he is near.
-            if (heads.Count == 0) king.Root.Position = new(12, 0, 0);
-            return heads.Count == 1;
-        });
+        Until(Throws);
         foreach (var head in heads) Go2Ecs.TakeDamageEvent(BattleWorld.World.Get<CId>(head).Index, 10);
         Assert.Equal(king.Stats.MaxHp - 10, BattleWorld.World.Get<CHp>(king.Entity).Value);
         Until(() => heads.Count == 0);
         Steps(60);
         Assert.Equal(0, BattleManager.KillCount);
+
+        // The next one is killed, and he falls without it.
+        Until(Throws);
+        foreach (var head in heads) BattleWorld.World.Get<CDestroy>(head).Destroy = true;
+        Steps(60 * 4);
+        Go2Ecs.DestroyEntityByGoIndex(king.Index);
+        Steps(60 * 4);
+        Assert.False(king.InUse);
         Assert.Empty(Errors);
+
+        bool Throws()
+        {
+            // He stomps when he is near.
+            if (heads.Count == 0) king.Root.Position = new(12, 0, 0);
+            return heads.Count == 1;
+        }
 
         void Until(Func<bool> condition)
         {

@@ -52,10 +52,17 @@ public abstract class HeadThrowingBoss : StompingBoss
     /// <summary>It comes back.</summary>
     internal void OnHeadReturns() => ChangeState(ACTION_TOHEAD);
 
+    /// <summary>Somebody killed it. The rest goes on without it.</summary>
+    internal void OnHeadLost(ThrownHead head)
+    {
+        if (_head == head) Release();
+    }
+
     /// <summary>It is on its neck again.</summary>
     internal void OnHeadCollect()
     {
         Release();
+        SetDeadAnimationName("Death");
         SetAnimationSpeed(1);
         ChangeState(ACTION_FOLLOW);
     }
@@ -66,7 +73,6 @@ public abstract class HeadThrowingBoss : StompingBoss
         {
             Release();
             head.OnKingDead();
-            SetDeadAnimationName("Death_NoHead");
         }
         SetAnimationSpeed(1);
         base.OnEntityDeadBefore();
@@ -82,6 +88,7 @@ public abstract class HeadThrowingBoss : StompingBoss
     {
         if (EntityFactory.CreateEntity(headId, Place, EntitySpawnKind.EnemyMonoControl) is not { Controller: ThrownHead head } view) return;
         _head = head;
+        SetDeadAnimationName("Death_NoHead");
         // Who hits the head hits the rest of it, too.
         Go2Ecs.LinkEntity2EntityHp(view.Index, GoData.Index);
         head.Fly(DirectionTo(HeroPlace), this);

@@ -34,6 +34,8 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
         base.OnInitBefore();
     }
 
+    protected override void OnEntityDead() => King.OnHeadLost(this);
+
     /// <summary>Its first step comes with the throw.</summary>
     protected override void OnInitAfter() { }
 
