@@ -37,6 +37,28 @@ public sealed class WaveTests : BattleTest
         Assert.True(errors == "", errors);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    public void Who_runs_away_in_one_direction_meets_them_again_ahead(float x, float z)
+    {
+        Enter();
+        Steps(60);
+        WeaponManager.Instance.Clear();
+        var (hero, way, met) = (BattleManager.PlayerState!, new Vector3(x, 0, z), 0);
+        Watch(60, _ =>
+        {
+            hero.SetMoveDirection(way);
+            foreach (var enemy in BattleWorld.World.All.With<CEntityEnemy, Translation>())
+                if (BattleWorld.World.Get<Translation>(enemy).Value - hero.Position is var there && there.Length() < 8 && Vector3.Dot(there, way) > 0)
+                {
+                    met++;
+                    break;
+                }
+        });
+        Assert.True(met > 10, $"In a minute somebody was ahead of him for {met} seconds.");
+    }
+
     [Fact]
     public void A_boss_holds_the_clock()
     {

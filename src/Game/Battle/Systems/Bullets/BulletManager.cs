@@ -5,7 +5,8 @@ namespace Brimwold;
 /// <summary>Knows how bullets look, and whom each has hit.</summary>
 public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
 {
-    readonly List<EffectSeries?> _series = [];
+    /// <summary>The pictures of each bullet: some cover the crowd with a second one.</summary>
+    readonly List<EffectSeries[]> _series = [];
     readonly Dictionary<int, int> _places = [];
 
     /// <summary>Until when somebody is safe from a bullet.</summary>
@@ -23,11 +24,18 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
         var path = CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId)?.Path.Trim();
         if (path == null) GLog.LogError("Can't find resource config by id: {0}", resourceId);
         _places.Add(resourceId, place = _series.Count);
-        _series.Add(path == null ? null : Assets.Load<EffectSeries>(path));
+        _series.Add([.. new[] { path, path + "Front" }.Select(Assets.Load<EffectSeries>).OfType<EffectSeries>()]);
         return place;
     }
 
-    public EffectSeries? GetSeries(int place) => place < 0 ? null : _series[place];
+    /// <param name="layer">Where it is drawn, in the words of the series.</param>
+    public EffectSeries? GetSeries(int place, string layer)
+    {
+        if (place < 0) return null;
+        foreach (var series in _series[place])
+            if (series.Drawn == layer) return series;
+        return null;
+    }
 
     /// <summary>Whether it may hurt him now. If so he is safe from it for a while.</summary>
     public bool ContainHitEntity(int bulletKey, int entityKey, float hitDuringTime)

@@ -17,10 +17,10 @@ sealed class BulletView(string layer) : Drawable
         foreach (var entity in _bullets)
         {
             ref readonly var bullet = ref world.Get<CBulletTransformData>(entity);
-            if (manager.GetSeries(bullet.BulletIndex) is not { } series || series.Drawn != layer) continue;
+            if (manager.GetSeries(bullet.BulletIndex, layer) is not { } series) continue;
             // They were drawn flying to the right.
             var (sin, cos) = MathF.SinCos((90 - bullet.Angle) * (MathF.PI / 180));
-            float lift = layer == "below" ? 0 : Height * (1 - Landed(entity));
+            float lift = layer == "above" ? Height * (1 - Landed(entity)) : 0;
             var matrix = new Matrix3x2(cos, sin, -sin, cos, bullet.Position.X, bullet.Position.Z + lift);
             painter.Sprite(Frame(series, entity), series.WorldScale * bullet.Scale, new Place(matrix * place.Matrix, place.Alpha), new Paint(Color));
         }
