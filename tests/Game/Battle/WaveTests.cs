@@ -7,7 +7,7 @@ public sealed class WaveTests : BattleTest
 {
     static FlushManager Waves => BattleManager.WaveManager!;
 
-    /// <summary>Nobody hurts the hero, and no boss lives longer than a second.</summary>
+    /// <summary>Nobody hurts the hero, nobody chooses skills for him, and no boss lives longer than a second.</summary>
     static void Watch(int seconds, Action<int>? each = null)
     {
         var world = BattleWorld.World;
@@ -15,6 +15,7 @@ public sealed class WaveTests : BattleTest
         {
             Steps(60);
             BattleManager.PlayerState?.SetInvincible(10);
+            foreach (var choice in new[] { WindowID.InGameSkillLearn, WindowID.InGameLottery }) QevGame.UI.CloseUI(choice);
             foreach (var boss in world.All.With<CBoss>()) world.Get<CDestroy>(boss).Destroy = true;
             each?.Invoke(i);
         }
@@ -68,7 +69,7 @@ public sealed class WaveTests : BattleTest
         var boss = EntityFactory.CreateEntity(30015, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!;
         Steps(60);
         Assert.Equal(before, Waves.CurrentTime);
-        Assert.Equal(30015, BattleManager.BossFight.GetBossHpInfo()!.Row.ID);
+        Assert.Equal(30015, BattleManager.BossFight.GetBossHpInfo()!.Value.Row.ID);
         BattleWorld.World.Get<CDestroy>(Go2Ecs.Find(boss.Index)).Destroy = true;
         Steps(60);
         Assert.True(Waves.CurrentTime > before);

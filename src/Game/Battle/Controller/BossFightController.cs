@@ -9,7 +9,7 @@ public sealed class BossFightController
 
     /// <param name="Row">The boss with the highest id.</param>
     /// <param name="TotalHp">Of all living bosses.</param>
-    public sealed record BossHpInfo(EntityRow Row, long TotalHp, long RemainingHp);
+    public readonly record struct BossHpInfo(EntityRow Row, long TotalHp, long RemainingHp);
 
     public void Clear() => _bosses.Clear();
 
@@ -36,9 +36,15 @@ public sealed class BossFightController
     /// <summary>Null without a living boss.</summary>
     public BossHpInfo? GetBossHpInfo()
     {
-        if (_bosses.Count == 0) return null;
-        long total = _bosses.Values.Sum(boss => boss.MaxHp), harm = _bosses.Keys.Sum(id => (long)BattleManager.DpsMeter.GetTargetDamage(id));
-        return new(_bosses.Values.MaxBy(boss => boss.Row.ID).Row, Math.Max(total, 1), Math.Max(total - harm, 0));
+        EntityRow? greatest = null;
+        long total = 0, harm = 0;
+        foreach (var (id, (row, maxHp)) in _bosses)
+        {
+            total += maxHp;
+            harm += (long)BattleManager.DpsMeter.GetTargetDamage(id);
+            if (greatest == null || row.ID > greatest.ID) greatest = row;
+        }
+        return greatest == null ? null : new(greatest, Math.Max(total, 1), Math.Max(total - harm, 0));
     }
 
     /// <returns>The clock stood still and runs now, or the other way round.</returns>

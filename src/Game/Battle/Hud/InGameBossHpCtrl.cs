@@ -33,9 +33,9 @@ public sealed class InGameBossHpCtrl : UIBase
 
     void Refresh(float deltaTime = 0)
     {
-        var boss = _covered ? null : BattleManager.BossFight.GetBossHpInfo();
-        if (Node.Active != (boss != null)) Node.Active = boss != null;
-        if (boss == null) return;
+        var info = _covered ? null : BattleManager.BossFight.GetBossHpInfo();
+        if (Node.Active != info.HasValue) Node.Active = info.HasValue;
+        if (info is not { } boss) return;
         HPSlider.CurrentValue = (int)(boss.RemainingHp * Steps / boss.TotalHp);
         BossNameText.Value = LanguageManager.Instance.GetLanguageByID(boss.Row.NameId);
     }
