@@ -15,14 +15,21 @@ static class Frames
         for (int i = -Warmup; i < Rounds; i++)
         {
             prepare?.Invoke();
-            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-            var sending = Batch.Sending;
-            // A tiny picture, so that a computer without a graphics card gets done as well.
-            App.Step(Time.Step, static () => Stage.Show(54, 96));
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            double time = Next();
             if (i < 0) continue;
-            times[i] = (Stopwatch.GetElapsedTime(start) - (Batch.Sending - sending)).TotalMilliseconds;
+            times[i] = time;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         return (Timing.Median(bytes), Timing.Median(times));
+    }
+
+    /// <summary>Milliseconds for one frame.</summary>
+    public static double Next()
+    {
+        var sending = Batch.Sending;
+        // A tiny picture, so that a computer without a graphics card gets done as well.
+        double time = Timing.Milliseconds(static () => App.Step(Time.Step, static () => Stage.Show(54, 96)));
+        return time - (Batch.Sending - sending).TotalMilliseconds;
     }
 }

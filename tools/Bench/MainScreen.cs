@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Brimwold.Desktop;
 using Brimwold.Engine;
 
@@ -6,21 +7,35 @@ namespace Brimwold.Bench;
 /// <summary>A frame of the main screen while the player only looks at it.</summary>
 static class MainScreen
 {
-    const string Way = """
+    const string SignIn = """
         wait for buttonEnter
         wait for no splash
         tap mToggle
         tap buttonEnter
-        wait for Text_Info
-        tap Button_Close
-        wait for no TransitionUI
+
+        """, Arrival = """
         wait for MainUIPanel
+        wait for no TransitionUI
+
         """;
 
     static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
 
     public static Figure MeasureGarbage() => new("main-garbage", Frame.Value.Bytes, 0);
     public static Figure MeasureTime() => new("main-frame", Frame.Value.Milliseconds, 2);
+
+    /// <summary>
+    /// Seconds from the start of the program until somebody who taps at once stands there: the time of the game itself, or of the work to be
+    /// done in it if that takes longer.
+    /// </summary>
+    public static Figure MeasureArrival()
+    {
+        var clock = Stopwatch.StartNew();
+        Play(SignIn + Arrival, static () => VideoPanel.IsSeen = true);
+        double way = Math.Max(Time.UnscaledNow, clock.Elapsed.TotalSeconds);
+        App.Stop();
+        return new("main-arrival", WholeGame.Start + way, 4);
+    }
 
     static (double, double) Measure()
     {
@@ -32,14 +47,16 @@ static class MainScreen
 
     /// <summary>Starts the game and leads a new player there.</summary>
     /// <param name="further">What he does then, as in a tour.</param>
-    public static void Enter(string further)
+    public static void Enter(string further) => Play(SignIn + "wait for Text_Info\ntap Button_Close\nwait for no TransitionUI\n" + Arrival + further);
+
+    static void Play(string way, Action? prepare = null)
     {
         var game = new GameStart(new Options());
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
         // Somebody who has had his first battle.
         game.Begin("""{"level": {"level": 2}}""");
-        if (!Tour.Read("way", [.. Way.Split('\n'), .. further.Split('\n')]).Play(new TourPlayer(_ => { }), errors))
-            throw new InvalidOperationException("the main screen does not come");
+        prepare?.Invoke();
+        if (!Tour.Read("way", way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
     }
 }

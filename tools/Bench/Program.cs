@@ -4,8 +4,9 @@ using Brimwold.Bench;
 Func<Figure>[] measures =
 [
     Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureTime, MainScreen.MeasureGarbage, MainScreen.MeasureTime,
+    Windows.MeasureOpening, Windows.MeasureList,
     Requests.Median, Requests.Slow, Requests.Login,
-    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, WholeGame.MeasureMemory,
+    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory,
 ];
 
 bool over = false;

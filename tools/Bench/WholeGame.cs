@@ -12,7 +12,12 @@ static class WholeGame
     public static Figure MeasureFirstStart() => new("first-start", Play(FirstPicture, cold: true).Seconds, 15);
 
     /// <summary>The best of some starts: other programs can only slow it down.</summary>
-    public static Figure MeasureStart() => new("start", Enumerable.Range(0, 4).Min(_ => Play(FirstPicture).Seconds), 2);
+    static readonly Lazy<double> BestStart = new(static () => Enumerable.Range(0, 4).Min(static _ => Play(FirstPicture).Seconds));
+
+    /// <summary>Seconds until the first picture.</summary>
+    public static double Start => BestStart.Value;
+
+    public static Figure MeasureStart() => new("start", Start, 2);
 
     /// <summary>Megabytes after every window was shown.</summary>
     public static Figure MeasureMemory()

@@ -37,13 +37,21 @@ static class Fonts
     }
 
     /// <summary>Opens the fonts of a language in the background, since the system may take its time.</summary>
-    public static void Prepare(string language)
+    public static void Prepare(string language) => Prepare([new(Foreign.TryGetValue(language, out var foreign) ? foreign.Letter : 'A')], language);
+
+    /// <summary>Finds the glyphs of some letters in the background.</summary>
+    public static void Prepare(IEnumerable<Rune> letters, string language)
     {
         var run = App.UntilStop;
         Task.Run(() =>
         {
-            lock (Gate)
-                if (!run.IsCancellationRequested) Get(Foreign.TryGetValue(language, out var foreign) ? foreign.Letter : 'A', language);
+            foreach (var letter in letters)
+            {
+                lock (Gate)
+                    if (!run.IsCancellationRequested) Get(letter.Value, language);
+                // Whoever draws must not wait for all of them.
+                Thread.Sleep(1);
+            }
         });
     }
 

@@ -43,6 +43,12 @@ public static class Texts
         return text;
     }
 
+    /// <summary>Finds the letters of a text that may soon be shown, in the background: those of other scripts take their time.</summary>
+    public static void Prepare(string text)
+    {
+        if (!App.Headless) Fonts.Prepare(text.EnumerateRunes(), _language);
+    }
+
     /// <summary>The texts themselves have changed: all that show one by key look it up anew.</summary>
     public static void Refresh()
     {

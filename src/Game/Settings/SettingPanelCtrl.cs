@@ -25,6 +25,8 @@ public class SettingPanelCtrl : UIBase
         Button_PrivacyPolicy.onClick = Button_TermsOfService.onClick = static () => GameUtils.UI.OpenWebView(Const.Url.PrivacyPolicy_Url);
         ButtonCopy.onClick = CopyId;
         ButtonClose.onClick = ButtonBackground.onClick = CloseSelf;
+        // The window of the languages shows all scripts at once.
+        Texts.Prepare(string.Concat(LanguageManager.LanguageInfos.Values.Select(static info => info.Name)));
     }
 
     public override void OnShow() => QualityBtn?.Refresh();

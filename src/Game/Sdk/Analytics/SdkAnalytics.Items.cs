@@ -57,7 +57,10 @@ public sealed partial class SdkAnalytics
     }
 
     /// <param name="powers">The stamina paid for it.</param>
-    public void Track_Harvest(string step, string result, string error_code, int powers) => Send("harvest", new { step, result, error_code, powers, items = TakeItems(m_dropItems) });
+    public void Track_Harvest(string step, string result, string error_code, int powers) => Send("harvest", new
+    {
+        step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft(), items = TakeItems(m_dropItems),
+    });
 
     public void Track_Carnival_Get(string step, string result, string error_code) =>
         Send("carnival_task_get", new { item_num = TakeItems(m_allItems), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
