@@ -121,15 +121,19 @@ sealed class Bot(float care)
 
     float Worth(int id) => Taste(id) + Rand.Unit() * 1.5f / care;
 
+    /// <summary>He goes on with what he has, and looks for what a weapon needs to evolve.</summary>
     static float Taste(int id)
     {
-        if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is not { } weapon)
-            return Skills.GetSupplyGroupOf(id) is { CurrentId: <= 0, EvolvesGroupId: var group } && Skills.GetLearnedWeaponGroupIds().Contains(group) ? 4.4f : 2.5f;
-        if (weapon.Quality > 1) return 9;
-        int level = id % 10;
-        bool evolves = Skills.GetLearnedSupplyIds().Exists(supply => Skills.GetSupplyGroupOf(supply)!.EvolvesGroupId == weapon.weapon_skill_id);
-        return level == 1 ? 3.4f : 3.4f + .4f * level + (evolves ? 1 : 0);
+        if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon)
+        {
+            if (weapon.Quality > 1) return 9;
+            int level = id % 10;
+            return level == 1 ? 3.4f : 3.4f + .4f * level + (Skills.GetLearnedSupplyIds().Exists(supply => Evolves(supply, weapon.weapon_skill_id)) ? 1 : 0);
+        }
+        return id % 10 == 1 && Skills.GetLearnedWeaponGroupIds().Exists(group => Evolves(id, group)) ? 4.4f : 2.5f;
     }
+
+    static bool Evolves(int supply, int group) => CsvAssistant.GetSupplyCsv().GetRowByKey(supply)!.EvoWeaponSkillId.Contains(group);
 
     /// <summary>Mostly between −1 and 1.</summary>
     static float Noise() => Rand.Unit() + Rand.Unit() + Rand.Unit() + Rand.Unit() - 2;

@@ -58,6 +58,21 @@ public sealed class ArsenalTests : BattleTest
         Assert.Equal(3, arrows.Count);
     }
 
+    [Fact]
+    public void The_last_level_of_a_supply_takes_the_place_of_those_before_it()
+    {
+        List<string> wrong = [];
+        foreach (var (id, row) in ((SupplyCsvPlus)CsvAssistant.GetSupplyCsv()).SupplyDict.Where(pair => pair.Value.Supply_type != 0))
+        {
+            BattleManager.LearnSkill(id);
+            foreach (var (name, value) in row.Params!)
+                if (!AttributeSet.TryGetStatId(name, out int stat) || MathF.Abs(BattleUnitRegistry.PlayerStats.GetStat(stat) - value!.ToFloat()) > .001f)
+                    wrong.Add($"{row.Desc}: {name} is {BattleUnitRegistry.PlayerStats.GetStat(stat)} instead of {value}");
+        }
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
+        Assert.Empty(Errors);
+    }
+
     static void Surround()
     {
         var enemies = BattleWorld.World.All.With<CEntityEnemy>();
