@@ -64,15 +64,17 @@ public sealed class SmallCellTests : WidgetTest
     [Fact]
     public void Settings_mark_what_is_chosen_among_all_that_can_be()
     {
-        var list = Assets.Load<Template>("UI/Window/SettingUIPanel")!.Create().GetBelow<MainSettingLanguageCtrl>()!;
+        var quality = QualityManager.Instance;
+        var list = Assets.Load<Template>("UI/Window/SettingUIPanel")!.Create().GetBelow<MainSettingQualityCtrl>()!;
         list.Init();
         list.Init();
-        var options = list.ItemRoot.AllBelow<MainSettingLanguageItemCtrl>();
-        Assert.Equal(LanguageManager.LanguageInfos.Count, options.Count);
-        options[2].Get<ButtonCtrl>()!.Click();
+        int[] all = [.. quality.GetSupportQualityList()];
+        var options = list.ItemRoot.AllBelow<MainSettingQualityItemCtrl>();
+        Assert.Equal(all.Length, options.Count);
+        int other = Array.FindIndex(all, level => level != quality.GetCurrentQuality());
+        options[other].Get<ButtonCtrl>()!.Click();
         Steps(3);
-        Assert.Equal(LanguageType.ChineseTraditional, LanguageManager.Instance.CurrentLanguage);
-        Assert.Equal("繁體中文", list.LangItemCtrlSelect.Text.Value);
-        Assert.Same(options[2], Assert.Single(options, option => option.SelectBG!.Active));
+        Assert.Equal(all[other], quality.GetCurrentQuality());
+        Assert.Same(options[other], Assert.Single(options, option => option.SelectBG!.Active));
     }
 }

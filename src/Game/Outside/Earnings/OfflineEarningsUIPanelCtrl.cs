@@ -116,8 +116,8 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
         ShowTime();
         ShowClaim();
         RewardCells.Fill(RewardItem, RewardRoot, Patrol.GetAccruedRewards());
-        if (!Patrol.IsHangUpTimeFull) ItemRefreshTimeCtrl.ShowTimeCountDown(NextFind, onFinish: LoadAgain);
         ItemRefreshTimeCtrl.Node.Active = !Patrol.IsHangUpTimeFull;
+        if (ItemRefreshTimeCtrl.Node.Active) ItemRefreshTimeCtrl.ShowTimeCountDown(NextFind, onFinish: LoadAgain);
     }
 
     void ShowQuick()

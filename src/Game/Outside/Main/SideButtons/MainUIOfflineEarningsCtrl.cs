@@ -19,7 +19,7 @@ public sealed class MainUIOfflineEarningsCtrl : MainUIButtonBase
 
     readonly EventDelegate _onUpdate;
 
-    public MainUIOfflineEarningsCtrl() => _onUpdate = _ => OnRefresh(IsShow());
+    public MainUIOfflineEarningsCtrl() => _onUpdate = _ => OnRefresh(Node.Active);
 
     public override void Init()
     {
