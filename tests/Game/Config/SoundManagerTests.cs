@@ -109,5 +109,16 @@ public sealed class SoundManagerTests : ContentTest
         Assert.False(Main.IsPlaying);
     }
 
+    [Fact]
+    public void Something_special_is_played_alone()
+    {
+        _sound.PlayMusicNormal(Waltz, MusicPlayLayer.Main, true);
+        _sound.PlayMusicNormal(Bedtime, MusicPlayLayer.Special, false);
+        Assert.Equal((false, true), (Main.IsPlaying, Layer("Special").IsPlaying));
+        _sound.MusicStop(MusicPlayLayer.Special);
+        Assert.Equal((true, false), (Main.IsPlaying, Layer("Special").IsPlaying));
+        Assert.False(Layer("Battle").IsPlaying);
+    }
+
     AudioSource Layer(string name) => _sound.Node.Find(name)!.Get<AudioSource>()!;
 }
