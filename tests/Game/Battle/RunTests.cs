@@ -41,6 +41,27 @@ public sealed class RunTests : BattleTest
     }
 
     [Fact]
+    public void Battles_leave_no_memory_behind()
+    {
+        const int battles = 12, warmup = 4;
+        long before = 0;
+        for (int i = 0; i < battles; i++)
+        {
+            if (i == warmup) before = GC.GetTotalMemory(true);
+            Enter();
+            for (int second = 0; second < 40; second++)
+            {
+                BattleManager.PlayerState!.SetInvincible(2);
+                Steps(60);
+            }
+            BattleManager.GameOver(false, true);
+            BattleManager.GameFinish();
+            Steps(60);
+        }
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 500_000);
+    }
+
+    [Fact]
     public void A_run_goes_through_its_phases_in_order()
     {
         BattleManager.GameOver(true, false);
