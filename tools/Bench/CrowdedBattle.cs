@@ -4,19 +4,20 @@ using Brimwold.Engine;
 namespace Brimwold.Bench;
 
 /// <summary>
-/// A frame of a battle at its fullest: 500 monsters, 1,000 bullets, 500 drops and as many numbers as there may be, all in sight. It leaves
-/// no garbage, and time enough for the graphics card.
+/// A battle at its fullest: 1,000 monsters, 1,000 bullets, 500 drops and as many numbers as there may be, all in sight. It leaves no
+/// garbage, and a frame time enough for the graphics card.
 /// </summary>
 static class CrowdedBattle
 {
-    const int Monsters = 500, Bullets = 1000, Drops = 500, Crystal = 100, Nightcap = 11001, Curler = 11002, Pellet = 100111, Scattergun = 10011;
+    const int Monsters = 1000, Bullets = 1000, Drops = 500, Coin = 110, Nightcap = 11001, Curler = 11002, Pellet = 100111, Scattergun = 10011;
 
-    static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
+    static readonly Lazy<(double Bytes, double Step, double Frame)> Costs = new(Measure);
 
-    public static Figure MeasureGarbage() => new("battle-garbage", Frame.Value.Bytes, 0);
-    public static Figure MeasureTime() => new("battle-frame", Frame.Value.Milliseconds, 16.6);
+    public static Figure MeasureGarbage() => new("battle-garbage", Costs.Value.Bytes, 0);
+    public static Figure MeasureStep() => new("battle-step", Costs.Value.Step, 6);
+    public static Figure MeasureFrame() => new("battle-frame", Costs.Value.Frame, 16.6);
 
-    static (double, double) Measure()
+    static (double, double, double) Measure()
     {
         MainScreen.Enter("""
             wait 2
@@ -24,10 +25,13 @@ static class CrowdedBattle
             wait for ButtonPause
             wait 2
             """);
+        // Nobody offers a skill, which would stop the battle.
         BattleManager.WaveManager!.SetStopFlushState(true);
-        var frame = Frames.Measure(Fill);
+        ItemWorld.World.Clear();
+        var (bytes, frame) = Frames.Measure(Fill);
+        double step = Frames.Measure(Fill, draws: false).Milliseconds;
         App.Stop();
-        return frame;
+        return (bytes, step, frame);
     }
 
     /// <summary>Replaces whatever is over, and keeps everybody on his feet.</summary>
@@ -45,7 +49,7 @@ static class CrowdedBattle
             var direction = Maths.Direction(Rand.Float(0, 360));
             EntityFactory.CreateBullet(Pellet, AttributeSet.BuildPlayerWeaponStats(Scattergun), Somewhere(), true, new BulletParam_Straight(new(direction.X, 0, direction.Y)), 0);
         }
-        for (int missing = Drops - ItemWorld.World.All.Count; missing > 0; missing--) EntityFactory.CreateItem(Somewhere(), Crystal);
+        for (int missing = Drops - ItemWorld.World.All.Count; missing > 0; missing--) EntityFactory.CreateItem(Somewhere(), Coin);
         for (int i = 0; i < 3; i++) BattleManager.CreateFloatingText(Somewhere(), Rand.Int(10, 200), FloatingTextType.DamageCrit);
     }
 

@@ -9,14 +9,15 @@ static class Frames
     const int Warmup = 120, Rounds = 121;
 
     /// <param name="prepare">Before each frame.</param>
-    public static (double Bytes, double Milliseconds) Measure(Action? prepare = null)
+    /// <param name="draws">Else only what happens is measured, not what is seen of it.</param>
+    public static (double Bytes, double Milliseconds) Measure(Action? prepare = null, bool draws = true)
     {
         var (bytes, times) = (new double[Rounds], new double[Rounds]);
         for (int i = -Warmup; i < Rounds; i++)
         {
             prepare?.Invoke();
             long before = GC.GetAllocatedBytesForCurrentThread();
-            double time = Next();
+            double time = draws ? Next() : Timing.Milliseconds(static () => App.Step());
             if (i < 0) continue;
             times[i] = time;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;

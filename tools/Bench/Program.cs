@@ -3,7 +3,8 @@ using Brimwold.Bench;
 // Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run.
 Func<Figure>[] measures =
 [
-    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureTime, MainScreen.MeasureGarbage, MainScreen.MeasureTime,
+    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureStep, CrowdedBattle.MeasureFrame,
+    MainScreen.MeasureGarbage, MainScreen.MeasureTime,
     Windows.MeasureOpening, Windows.MeasureList,
     Requests.Median, Requests.Slow, Requests.Login,
     WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory,
