@@ -28,6 +28,6 @@ static class MonsterControllers
         [30028] = static () => new MonoEntityController30028(),
     }.ToFrozenDictionary();
 
-    /// <summary>Null for a number that nobody has.</summary>
-    public static MonoEntityController? Create(int id) => All.TryGetValue(id, out var create) ? create() : null;
+    /// <summary>Who has no mind of his own walks up to the hero.</summary>
+    public static MonoEntityController Create(int id) => All.TryGetValue(id, out var create) ? create() : new MonoEntityController10001();
 }

@@ -113,7 +113,6 @@ public static partial class EntityFactory
     {
         if (kind == EntitySpawnKind.EnemyStone) view.NavAgent.Enabled = false;
         var controller = kind == EntitySpawnKind.Player ? new MonoEntityControllerPlayer() : row.ControllerId > 0 ? MonsterControllers.Create(row.ControllerId) : null;
-        if (controller == null && row.ControllerId > 0) GLog.LogError("Can't find controller: {0}", row.ControllerId);
         if (controller == null) return;
         view.Controller = controller;
         view.Root.Add(controller);
