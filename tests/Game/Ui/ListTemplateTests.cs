@@ -11,6 +11,7 @@ public sealed class ListTemplateTests : ContentTest
     public ListTemplateTests()
     {
         GameTemplates.Register();
+        DataCenter.Instance.LoadAll();
         _screen = new("screen");
         _screen.Add<Box>();
         _screen.Add<Canvas>();
@@ -23,7 +24,9 @@ public sealed class ListTemplateTests : ContentTest
     {
         var list = Make(template).GetBelow<LoopScrollView>()!;
         if (list.CopyItem!.Get<ItemRender>() == null) list.CopyItem.Add<ItemRender>();
-        list.Init([1, 2, 3], null);
+        // What the cells of the one want; those of the other take anything.
+        var item = new DailyMissionItemData(CsvAssistant.GetDailyConfigCsv().GetTable()[0]);
+        list.Init([item, item, item], null);
         var cells = list.GetContent().Node.AllBelow<ItemRender>().Select(cell => cell.Node.Position).ToList();
         Assert.Equal((first, second, down), (cells[0].X, cells[1].X, cells[0].Y - cells[1].Y));
     }
