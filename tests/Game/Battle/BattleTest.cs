@@ -20,4 +20,14 @@ public abstract class BattleTest : RecordTest
         GameDataHub.Mode.SetMode(GameMode.MainMission, mission, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
     }
+
+    /// <summary>Lets the battle run. Nobody takes the skills and chests that would stop it.</summary>
+    protected static void Fight(int seconds)
+    {
+        for (; seconds > 0; seconds--)
+        {
+            Steps(60);
+            foreach (var choice in (WindowID[])[WindowID.InGameSkillLearn, WindowID.InGameLottery]) QevGame.UI.CloseUI(choice);
+        }
+    }
 }

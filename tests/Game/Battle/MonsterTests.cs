@@ -34,11 +34,11 @@ public sealed class MonsterTests : BattleTest
     {
         var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
         var hero = BattleManager.PlayerState!;
-        for (int second = 0; second < 20 && hero.Hp == hero.MaxHp; second++) Steps(60);
+        for (int second = 0; second < 20 && hero.Hp == hero.MaxHp; second++) Fight(1);
         Assert.True(hero.Hp < hero.MaxHp, "The hero stood there for 20 seconds, and nothing happened to him.");
 
         Go2Ecs.DestroyEntityByGoIndex(monster.Index);
-        Steps(60 * 5);
+        Fight(6);
         Assert.False(monster.InUse);
         Assert.Equal(0, BattleWorld.World.All.With<CBulletEnemy>().Count);
         Assert.Empty(Errors);

@@ -30,7 +30,7 @@ public sealed class RunTests : BattleTest
             {
                 var (sin, cos) = MathF.SinCos(second);
                 hero.SetMoveDirection(new(sin, 0, cos));
-                Steps(60);
+                Fight(1);
             }
             course = $"{hero.Position} {hero.Hp} {hero.Level} {hero.Exp} {BattleManager.KillCount} {BattleManager.RewardState!.GetGold()}";
             foreach (var unit in BattleWorld.World.All.With<CEntityEnemy, Translation>()) course += BattleWorld.World.Get<Translation>(unit).Value;
@@ -52,7 +52,7 @@ public sealed class RunTests : BattleTest
             for (int second = 0; second < 40; second++)
             {
                 BattleManager.PlayerState!.SetInvincible(2);
-                Steps(60);
+                Fight(1);
             }
             BattleManager.GameOver(false, true);
             BattleManager.GameFinish();

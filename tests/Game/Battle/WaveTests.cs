@@ -13,9 +13,8 @@ public sealed class WaveTests : BattleTest
         var world = BattleWorld.World;
         for (int i = 0; i < seconds && BattleManager.State == BattleState.InGame; i++)
         {
-            Steps(60);
+            Fight(1);
             BattleManager.PlayerState?.SetInvincible(10);
-            foreach (var choice in new[] { WindowID.InGameSkillLearn, WindowID.InGameLottery }) QevGame.UI.CloseUI(choice);
             foreach (var boss in world.All.With<CBoss>()) world.Get<CDestroy>(boss).Destroy = true;
             each?.Invoke(i);
         }
