@@ -11,9 +11,6 @@ public static partial class BattleManager
 
     static readonly List<BattleModuleBase> Modules = [];
 
-    /// <summary>What is still to be done to end a run that is decided.</summary>
-    static Action? _ending;
-
     public static BattleState State { get; private set; }
 
     /// <summary>The run is decided, though it may still be on the screen.</summary>
@@ -91,61 +88,6 @@ public static partial class BattleManager
         WindowNavigator.HideTransition(GameStart);
     }
 
-    /// <param name="finish">Won.</param>
-    /// <param name="immediatelyExit">The player leaves; he is shown no result.</param>
-    public static void GameOver(bool finish, bool immediatelyExit)
-    {
-        if (State != BattleState.InGame)
-        {
-            GLog.LogError("GameState Change Error:Game Over");
-            return;
-        }
-        if (GameOverStarted) return;
-        GameOverStarted = true;
-        UnregisterBattleListeners();
-        var result = GameModules.GetGameOverResult();
-        _ending = () => DoGameOver(result, finish, immediatelyExit);
-        if (immediatelyExit) End();
-        else UIAssistant.GetTweenSequence(SequenceId, false).Wait(finish ? Triumph : 0).Call(() =>
-        {
-            End();
-            if (State != BattleState.GameOver) return;
-            // Its fanfare is heard alone.
-            StopMusic();
-            QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
-        });
-    }
-
-    /// <summary>Clears the field for the main screen.</summary>
-    public static void GameFinish()
-    {
-        // Somebody leaves while he is still enjoying his victory.
-        if (GameOverStarted) End();
-        if (State != BattleState.GameOver)
-        {
-            GLog.LogError("GameState Change Error:Game Finish");
-            return;
-        }
-        State = BattleState.Outside;
-        WindowNavigator.BattleWindows.CloseBattleWindows();
-        Tweens.Kill(SequenceId);
-        ClearChoices();
-        ClearField();
-        UnregisterBattleListeners();
-        BossFight.Clear();
-        DropModules();
-        StopMusic();
-        GameModules.ClearPause();
-    }
-
-    /// <summary>The record to beat.</summary>
-    public static int GetBestSurviveTime(int missionId)
-    {
-        const int unknown = 900;
-        var chapter = GameDataHub.User.Chapter;
-        return missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : unknown;
-    }
-
     static void MakeModules(BattleRunRecord run)
     {
         MapModule = Add(new BattleMapModule());
@@ -216,81 +158,6 @@ public static partial class BattleManager
     static void StopMusic()
     {
         foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
-    }
-
-    static void End()
-    {
-        var ending = _ending;
-        _ending = null;
-        ending?.Invoke();
-    }
-
-    static void DoGameOver(GameOverResult result, bool finish, bool immediatelyExit)
-    {
-        State = BattleState.GameOver;
-        (result.SurviveSeconds, result.WaveId) = ((int)WaveManager!.CurrentTime, WaveManager.CurrentWaveId);
-        (result.Finish, result.ImmediatelyExit, result.KillCount) = (finish, immediatelyExit, KillCount);
-        result.IsNewRecord = GetBestSurviveTime(MissionId) < result.SurviveSeconds;
-        GameDataHub.Battle.SetInBattle(false);
-        GameDataHub.Battle.SaveData();
-        foreach (var module in Modules) module.OnGameOver();
-        GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
-        CountTries(finish);
-        if (!immediatelyExit)
-        {
-            if (GameDataHub.Mode.CollectsGameOverReward()) RewardState!.CollectGameOverReward(result);
-            result.RefreshCoinAndExp();
-        }
-        Tell(result);
-        BattleListener.Broadcast("InGame_Event_GameOver", result);
-    }
-
-    /// <summary>How often a chapter was tried before it was won, and whether it is time to ask how the player likes the game.</summary>
-    static void CountTries(bool finish)
-    {
-        if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
-        var chapter = GameDataHub.User.Chapter;
-        if (!finish) chapter.AddFailedTry(MissionId);
-        bool isReplay = MissionId < chapter.GetCurrentChapterId();
-        QevGame.Sdk.Analytics?.SetFirstClearTimes(isReplay ? -1 : finish ? chapter.FailedTries : 0);
-        if (isReplay || !finish) return;
-        chapter.ResetFailedTries();
-        if (MissionId is 1 or 3 or 5) PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
-    }
-
-    static void Tell(GameOverResult result)
-    {
-        if (QevGame.Sdk.Analytics is not { } analytics) return;
-        analytics.SetInGameSource(GameDataHub.Mode.GameMode);
-        analytics.SetWave(result.WaveId);
-        analytics.SetDifficulty(Affixes!.ChallengeRow?.Level ?? 0);
-        analytics.SetFinish(result.Finish);
-        analytics.SetIsNewRecord(result.IsNewRecord);
-        if (!result.ImmediatelyExit)
-        {
-            analytics.SetGameEndType(result.Finish ? EGameEndType.Finish : EGameEndType.PlayerDead);
-            analytics.SetGameEndCoin(result.m_coin);
-            analytics.SetGameEndExp(result.m_exp);
-        }
-        analytics.SetInGameDropItems(GetDropItemData());
-        analytics.Track_Game_End();
-    }
-
-    static void ClearField()
-    {
-        FloatingTextManager.Instance.Clear();
-        FxManager.Clear(false);
-        WeaponManager.Instance.Clear();
-        SupplyManager.Instance.Clear();
-        ShaderManager.Instance.Clear();
-        UIIndicatorManager.Instance.Clear();
-        BattleWorld.Clear();
-        ItemWorld.Clear();
-        OtherWorld.Clear();
-        BulletManager.Instance.Clear();
-        GoManager.Clear();
-        ItemManager.OnGameFinish();
-        SetWorldsPaused(true);
     }
 
     /// <summary>Between two runs there is nobody whom their systems could look for.</summary>

@@ -24,9 +24,6 @@ public static class QevGame
     public static ApplicationLifecycle? AppLifecycle => ApplicationLifecycle.Instance;
     public static PoolManager Pool => PoolManager.Instance;
 
-    /// <summary>Null until the component wakes.</summary>
-    public static MainCameraCtrl? MainCamera => MainCameraCtrl.Instance;
-
     public static GameResourcesMgr GameResource => GameResourcesMgr.Instance;
     public static EventDispatcher Event => EventManager.Dispatcher;
 
