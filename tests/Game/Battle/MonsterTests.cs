@@ -65,9 +65,9 @@ public sealed class MonsterTests : BattleTest
         // The next one is killed, and he falls without it.
         Until(Throws);
         foreach (var head in heads) BattleWorld.World.Get<CDestroy>(head).Destroy = true;
-        Steps(60 * 4);
+        Fight(4);
         Go2Ecs.DestroyEntityByGoIndex(king.Index);
-        Steps(60 * 4);
+        Fight(5);
         Assert.False(king.InUse);
         Assert.Empty(Errors);
 

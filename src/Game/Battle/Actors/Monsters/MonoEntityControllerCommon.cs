@@ -23,6 +23,7 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     protected void ChangeState(int stateName) => _stateMachine?.ChangeState(stateName);
     protected bool HasState(int stateName) => _stateMachine?.HasState(stateName) == true;
     protected void RemoveState(int stateName) => _stateMachine?.RemoveState(stateName);
+    protected void RemoveStates() => _stateMachine?.Clear();
     protected void RemoveStatesWithout(List<int> withoutList) => _stateMachine?.RemoveStatesWithout(withoutList);
 
     /// <summary>Its shots vanish when it dies.</summary>

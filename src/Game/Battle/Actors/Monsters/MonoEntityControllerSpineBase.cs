@@ -95,7 +95,12 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
         if (step.X != 0) GoData.SetFaceRight(step.X > 0);
     }
 
-    protected void ChangeStateToDeath() => ChangeState(STATE_DEAD);
+    /// <summary>One of the crowd just falls: whatever it was about to do is over.</summary>
+    protected void ChangeStateToDeath()
+    {
+        if (HasState(STATE_DEAD)) ChangeState(STATE_DEAD);
+        else RemoveStates();
+    }
 
     protected override void OnInitBefore()
     {
