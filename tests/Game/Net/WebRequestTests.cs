@@ -14,6 +14,7 @@ public sealed class WebRequestTests : RecordTest
         Assert.Contains("\"userId\":\"42\"", reward);
         Assert.Contains("\"mailId\":\"m7\"", reward);
         Assert.DoesNotContain("\"userId\":0", reward);
+        Assert.Equal((true, false), (Quarn.Net.Responses.QuarnCloudConfigData.FromJson("").IfShowGDPR, Quarn.Net.Responses.QuarnCloudConfigData.FromJson("""{"IfShowGDPR":false}""").IfShowGDPR));
         Assert.Equal((0, 1), (RequestFactory.CreateUserRequest().saveCount, RequestFactory.CreateUserRequest().saveCount));
     }
 }

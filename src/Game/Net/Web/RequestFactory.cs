@@ -22,6 +22,7 @@ public static class RequestFactory
     public static string TGADistinctId { get; set; } = "";
     public static string TGADeviceId { get; set; } = "";
     public static ulong UserId { get; set; }
+    public static ulong URawId { get; set; }
 
     static string UserText => UserId.ToString(CultureInfo.InvariantCulture);
 
@@ -45,6 +46,11 @@ public static class RequestFactory
     public static MailRewardRequest CreateMailRewardRequest(string mailId, int mailScope) =>
         new() { socialId = SocialId, userId = UserText, clientData = CreateClientData(), mailId = mailId, mailScope = mailScope };
 
+    /// <summary>All of it, for somebody who looks for a fault.</summary>
+    public static string GetInfo() =>
+        $"DeviceId: {DeviceId}\nSocialId: {SocialId}\nUserId: {UserId}\nAppVersion: {AppVersion}\nSystemLanguage: {SystemLanguage}\nAppBundle: {AppBundle}\n" +
+        $"DeviceModel: {DeviceModel}\nOSVersion: {OSVersion}\nAdvertismentId: {AdvertismentId}\nTGADistinctId: {TGADistinctId}\nTGADeviceId: {TGADeviceId}\n";
+
     /// <summary>The same record each time, in the language of now.</summary>
     public static ClientData CreateClientData()
     {
@@ -52,7 +58,7 @@ public static class RequestFactory
         {
             appVersion = AppVersion, osVersion = OSVersion, systemLanguage = SystemLanguage, appBundle = AppBundle, deviceModel = DeviceModel, deviceId = DeviceId,
         };
-        _clientData.appLanguage = Texts.Language;
+        _clientData.appLanguage = LanguageManager.Instance.GetLanguageCode();
         return _clientData;
     }
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Brimwold;
 
 namespace Quarn.Net.Requests;
 
@@ -12,7 +12,7 @@ public class Request
 
 public sealed class AppUpgradeRequest : Request
 {
-    public string appVersion = RequestFactory.AppVersion, appLanguage = CultureInfo.InstalledUICulture.EnglishName;
+    public string appVersion = PlatformHelper.GetAppVersionName(), appLanguage = Device.Language;
 }
 
 public sealed class CloudConfigRequest : Request

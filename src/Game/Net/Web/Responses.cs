@@ -1,4 +1,3 @@
-using Brimwold;
 using Quarn.Net.Requests;
 
 namespace Quarn.Net.Responses;
