@@ -134,15 +134,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
             Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Ad_Not_Ready);
             return;
         }
-        // They come in any order; without a reward the offer stays.
-        bool rewarded = false;
+        // Without a reward the offer stays.
         _busy = true;
-        bool runs = AdsPlatformHelper.TryShow(placement, null, null, () => rewarded = true, () =>
-        {
-            _busy = false;
-            if (rewarded) Buy(EReviveType.Ad);
-        }, $"{BattleManager.MissionId}");
-        if (!runs) _busy = false;
+        if (!AdsPlatformHelper.ShowForReward(placement, () => Buy(EReviveType.Ad), () => _busy = false, $"{BattleManager.MissionId}")) _busy = false;
     }
 
     void Buy(EReviveType type)

@@ -17,10 +17,16 @@ public static class AdsPlatformHelper
         AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId);
 
     /// <param name="onWatched">The advert was watched to its end and is closed; they are told in any order.</param>
-    public static void ShowForReward(AdPlacement source, Action onWatched)
+    /// <param name="onClosed">Also without a reward, and before it is handed out.</param>
+    /// <returns>False when none is shown.</returns>
+    public static bool ShowForReward(AdPlacement source, Action onWatched, Action? onClosed = null, string mArg = "")
     {
         bool rewarded = false, closed = false;
-        TryShow(source, null, null, () => Finish(rewarded = true), () => Finish(closed = true));
+        return TryShow(source, null, null, () => Finish(rewarded = true), () =>
+        {
+            onClosed?.Invoke();
+            Finish(closed = true);
+        }, mArg);
 
         void Finish(bool _)
         {

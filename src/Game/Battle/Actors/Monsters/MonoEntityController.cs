@@ -64,9 +64,6 @@ public abstract partial class MonoEntityController : Component
 
     public void DeInit() => OnDeInit();
 
-    /// <summary>How it strikes with one of its weapons.</summary>
-    public WeaponStats GetWeaponStats(int weaponId) => BattleUnitRegistry.BuildUnitWeaponStats(EntityStats.WaveId, EntityStats.EntityId, weaponId);
-
     public void SetEcsStateDisable(EnumEcsState value) => SetEcsState(value, false);
     public void SetEcsStateEnable(EnumEcsState value) => SetEcsState(value, true);
 
