@@ -7,12 +7,16 @@ public sealed class GameCollection;
 /// <summary>Starts the engine headless and in memory, as a debug build, and collects what it logs.</summary>
 public abstract class GameTest : IDisposable
 {
+    /// <summary>Chance is the same in every run; other numbers find what only happens now and then.</summary>
+    static readonly int Seed = int.TryParse(Environment.GetEnvironmentVariable("BRIMWOLD_SEED"), out int seed) ? seed : 1;
+
     protected readonly List<LogEntry> Logged = [];
 
     protected GameTest()
     {
         Log.Output = TextWriter.Null;
         App.Start(new AppOptions());
+        Rand.Seed(Seed);
         FeatureSwitches.IsDebug = true;
         Log.Written += Logged.Add;
     }
