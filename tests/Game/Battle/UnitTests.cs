@@ -65,6 +65,19 @@ public sealed class UnitTests : BattleTest
     }
 
     [Fact]
+    public void The_dead_fall_where_the_last_hit_has_pushed_them()
+    {
+        var view = Create(EntitySpawnKind.EnemyFollow, 8, 0);
+        var dead = Go2Ecs.Find(view.Index);
+        (BattleWorld.World.Get<CHitBack>(dead).Strength, BattleWorld.World.Get<CDestroy>(dead).Destroy) = (20, true);
+        Steps(45);
+        Assert.Equal(view.Config.DeathEndIndex, ((SheetFigure)view.Figure).Frame);
+        Assert.True(view.Root.Position.X > 9);
+        Steps(45);
+        Assert.False(view.InUse);
+    }
+
+    [Fact]
     public void Announced_monsters_come_when_it_is_time()
     {
         EntityFactory.DelayCreateEntity(Nightcap, new(9, 0, 9), EntitySpawnKind.EnemyFollow, .5f, exactDelay: true);

@@ -14,14 +14,15 @@ public sealed class SEntityMoveAction(EntityWorld world) : BattleSystem(world)
             ref var move = ref World.Get<CEntityMoveData>(entity);
             ref var place = ref World.Get<Translation>(entity);
             var view = ViewOf(entity);
-            if (move.UseTransform || World.Get<CDestroy>(entity).Destroy)
+            bool falls = World.Get<CDestroy>(entity).Destroy;
+            if (move.UseTransform || falls)
             {
                 move.UseTransform = false;
                 view.Root.Position = move.NextPos;
             }
             else if (view.NavAgent.Enabled) view.NavAgent.Move(move.NextPos - place.Value);
             place.Value = view.Root.Position;
-            view.Walk(seconds);
+            if (!falls) view.Walk(seconds);
         }
     }
 
