@@ -69,9 +69,11 @@ public sealed class BattleReportTests : NetTest
         {
             using var game = SecondGame.Start(typeof(KilledPlayer), nameof(KilledPlayer.Fights), Folder);
             int seen = 0;
+            var said = new List<string>();
             for (int last = Random.Shared.Next(1, 60); seen < last; seen++)
             {
-                string line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("the game ended by itself");
+                string line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"the game ended by itself:\n{string.Join('\n', said)}");
+                said.Add(line);
                 if (line.Split(' ') is not [_, var count] || !int.TryParse(count, out battles)) seen--;
             }
             Thread.Sleep(Random.Shared.Next(20));

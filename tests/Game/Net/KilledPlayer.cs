@@ -14,7 +14,7 @@ public sealed class KilledPlayer() : NetTest(SecondGame.Folder)
         var random = new Random();
         if (random.Next(2) == 0) LogIn();
         // Nobody may be left to kill it.
-        for (long end = Environment.TickCount64 + 60_000; Environment.TickCount64 < end;)
+        for (long end = Environment.TickCount64 + 300_000; Environment.TickCount64 < end;)
         {
             int trouble = random.Next(9);
             Device.SimulateOffline = trouble == 0;
