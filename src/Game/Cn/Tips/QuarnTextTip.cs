@@ -5,18 +5,19 @@ public sealed class QuarnTextTip
 {
     const float Rise = 50, FadeTime = .2f;
 
-    Node? _text;
+    Node? _tip;
 
     /// <param name="onComplete">Not called when the tip is cleared before its end.</param>
     public void Show(string value, Action onComplete, float time)
     {
         if (QuarnLoginPopupManager.Instance is not { } popups) return;
-        _text = popups.textTip.Node.Copy(popups.textTip.Node.Parent);
-        _text.Get<Text>()!.Value = value;
-        _text.Active = true;
-        var box = _text.Box!;
-        var group = _text.GetOrAdd<Group>();
-        Sequence.Of(_text).Unscaled()
+        popups.textTip.Value = value;
+        var pattern = popups.textTip.Node.Parent!;
+        _tip = pattern.Copy(pattern.Parent);
+        _tip.Active = true;
+        var box = _tip.Box!;
+        var group = _tip.GetOrAdd<Group>();
+        Sequence.Of(_tip).Unscaled()
             .Append(Tween.Float(() => box.AnchoredPosition.Y, y => box.AnchoredPosition = box.AnchoredPosition with { Y = y }, box.AnchoredPosition.Y + Rise, time))
             .Append(Tween.Float(() => group.Alpha, a => group.Alpha = a, 0, FadeTime))
             .OnComplete(() =>
@@ -28,7 +29,7 @@ public sealed class QuarnTextTip
 
     public void Clear()
     {
-        if (_text.Alive()) _text.Destroy();
-        _text = null;
+        if (_tip.Alive()) _tip.Destroy();
+        _tip = null;
     }
 }

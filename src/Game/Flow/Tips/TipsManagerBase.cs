@@ -24,12 +24,14 @@ public abstract class TipsManagerBase
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         _canvas = UIResourceCreator.CreateUINode();
         _canvas.Order = Order;
+        QevGame.UI.Opened += MakeWay;
         OnInit();
     }
 
     /// <summary>All messages vanish at once.</summary>
     public void DeInit()
     {
+        QevGame.UI.Opened -= MakeWay;
         foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
         foreach (var tip in _tips) tip.DeInit();
         _tips.Clear();
@@ -54,6 +56,8 @@ public abstract class TipsManagerBase
     protected void LogError(string message, params object?[] args) => GLog.LogError($"{GetType().Name}:{message}", args);
 
     static string Text(string key, params object?[] args) => LanguageManager.Instance.GetLanguageByTID(key, args);
+
+    void MakeWay() => _tips.ForEach(static tip => tip.MakeWay());
 
     void OnTipFinish(TipsUICtrl tip)
     {

@@ -1,13 +1,13 @@
 namespace Brimwold;
 
 /// <summary>
-/// What the main screen tells the player when it opens: a run that was cut off, levels, chapters, features. Each kind waits until all
+/// What the main screen tells the player when it opens: a run that was cut off, levels, chapters, features, activities. Each kind waits until all
 /// windows of the one before are closed; they tell it themselves.
 /// </summary>
 public static class MainUIPopSequence
 {
     // The kinds of windows.
-    public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3;
+    public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
 
     static readonly int[] Counters = new int[8];
     static Routine? s_sequence;
@@ -55,6 +55,10 @@ public static class MainUIPopSequence
         while (IsPopPending(ChapterKind)) yield return Wait.Frame;
         AnnounceUnlocks();
         while (IsPopPending(UnlockKind)) yield return Wait.Frame;
+        AskForRating();
+        while (IsPopPending(RateKind)) yield return Wait.Frame;
+        AnnounceActivities();
+        while (IsPopPending(ActivityKind)) yield return Wait.Frame;
         if (!QevGame.UI.HasDelayedPops(UILayerMode.eMain)) GuideManager.Instance.SendGuideEvent("OpenMainUI");
     }
 
@@ -97,6 +101,22 @@ public static class MainUIPopSequence
         // Its offers grow with the chapters.
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: false);
         chapter.SetChapterCleared(false);
+    }
+
+    /// <summary>After some victories, until he has answered.</summary>
+    static void AskForRating()
+    {
+        var settings = PlayerPrefsManager.Instance;
+        if (QuarnCloudConfigManager.Instance.config.IfShowRate && settings.ScoreIsOpen.Value && !settings.ScoreIsAlreadyOpen.Value) Announce(RateKind, WindowID.ScoreUIPanel);
+    }
+
+    /// <summary>Once in a run of the game. They lead to the shop.</summary>
+    static void AnnounceActivities()
+    {
+        var activities = LoginActivityManager.Instance;
+        if (activities.IsShown || activities.Entries.Count == 0 || !SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop)) return;
+        activities.IsShown = true;
+        Announce(ActivityKind, WindowID.LoginActivityPanel);
     }
 
     static void Announce(int kind, WindowID window, object? data = null)
