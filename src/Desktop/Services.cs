@@ -3,13 +3,13 @@ using Brimwold.Server;
 
 namespace Brimwold.Desktop;
 
-/// <summary>The servers that run inside the program.</summary>
+/// <summary>The servers that run inside the program. They wake up while the player sees the first pictures.</summary>
 static class Services
 {
     /// <param name="newPlayer">What new accounts have besides the usual.</param>
     public static void Open(string? newPlayer)
     {
-        var server = new LocalServer(new()
+        var options = new ServerOptions
         {
             Folder = App.Options.DataFolder,
             NewPlayer = newPlayer,
@@ -17,8 +17,32 @@ static class Services
             IsDebug = FeatureSwitches.IsDebug,
             Log = text => App.Post(() => Log.Warning($"server: {text}")),
             ShowCode = code => App.Post(() => MessageNotice.Show(code)),
-        });
-        foreach (var (host, service) in server.Services) HttpHosts.Serve(host, service);
-        App.Stopped += server.Dispose;
+        };
+        var server = Task.Run(() => Wake(options));
+        foreach (string host in LocalServer.Hosts) HttpHosts.Serve(host, new Bell(server, host));
+        App.Stopped += () => server.Result?.Dispose();
+    }
+
+    static LocalServer? Wake(ServerOptions options)
+    {
+        try { return new(options); }
+        catch (Exception e)
+        {
+            App.Post(() => Log.Exception(e));
+            return null;
+        }
+    }
+
+    /// <summary>Requests wait here until the server is awake, and go on in their order.</summary>
+    sealed class Bell(Task<LocalServer?> server, string host) : HttpMessageHandler
+    {
+        HttpMessageInvoker? _service;
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (await server is not { } awake) throw new HttpRequestException("the server does not wake up");
+            _service ??= new(awake.Services.First(service => service.Host == host).Service);
+            return await _service.SendAsync(request, cancellationToken);
+        }
     }
 }

@@ -13,15 +13,20 @@ public sealed class LocalServer : IDisposable
         _database = Database.Open(options.Folder, options.Log);
         var world = new World(options, Switches);
         var members = new Members(world, _database);
-        Services =
+        HttpMessageHandler[] services =
         [
-            (new Uri(BuildSettings.AccountServerUrl).Host, new AccountService(world, _database, members, Switches, _inTurn)),
-            (new Uri(BuildSettings.GameServerUrl).Host, new GameService(world, _database, members, Switches, _inTurn)),
-            (new Uri(BuildSettings.MailServerUrl).Host, new MailService(world, _database, Switches, _inTurn)),
-            (new Uri(BuildSettings.PayServerUrl).Host, new PayService(_database, Switches, _inTurn)),
-            (new Uri(BuildSettings.TablesUrl).Host, new TableService(Switches, _inTurn)),
+            new AccountService(world, _database, members, Switches, _inTurn), new GameService(world, _database, members, Switches, _inTurn),
+            new MailService(world, _database, Switches, _inTurn), new PayService(_database, Switches, _inTurn), new TableService(Switches, _inTurn),
         ];
+        Services = [.. Hosts.Zip(services)];
     }
+
+    /// <summary>Where the services are reached.</summary>
+    public static IReadOnlyList<string> Hosts { get; } =
+    [
+        new Uri(BuildSettings.AccountServerUrl).Host, new Uri(BuildSettings.GameServerUrl).Host, new Uri(BuildSettings.MailServerUrl).Host,
+        new Uri(BuildSettings.PayServerUrl).Host, new Uri(BuildSettings.TablesUrl).Host,
+    ];
 
     /// <summary>Who answers at which host.</summary>
     public IReadOnlyList<(string Host, HttpMessageHandler Service)> Services { get; }

@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>Gets everything ready behind the moving bar.</summary>
 public sealed partial class GameLogicStartLoading : GameLogicStrategy
 {
-    const int EnterStep = 5, MostAtLogin = 90, AlmostFull = 96;
+    const int PercentAtLogin = 75, MostAtLogin = 90, EnterStep = 5, AlmostFull = 96;
 
     /// <summary>While the server is waited for.</summary>
     const int PercentPerSecond = 10;
@@ -30,16 +30,18 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
 
     IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
     {
-        panel.SetLoadingPercent(5);
+        panel.SetLoadingPercent(10);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
         Report(1);
+        QevGame.Sdk.Analytics?.Track_StartLoading();
         QevGame.Sdk.Analytics?.Track_App_Install();
         Report(10);
         panel.SetStep(StartLoadingStep.eDownloadResources);
         bool isS3Finish = false;
         S3SendMgr.Instance.Send(() => isS3Finish = true);
         yield return Wait.Until(() => isS3Finish);
+        panel.SetLoadingPercent(40);
         panel.SetStep(StartLoadingStep.eInit);
         yield return Wait.Frame;
         TableManager.Instance.Init();
@@ -65,7 +67,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
 
     static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, bool isFirst)
     {
-        int percent = 15;
+        int percent = PercentAtLogin;
         panel.SetLoadingPercent(percent);
         panel.SetStep(StartLoadingStep.eLogin);
         bool finish = false;
@@ -84,6 +86,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
             Report(LoginFailed, $"{error?.Code ?? 0}");
             finish = true;
         }, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
+        if (isFirst) Report(80);
         while (!finish)
         {
             percent = Math.Min(percent + Math.Max((int)(Time.UnscaledDelta * PercentPerSecond), 1), MostAtLogin);
@@ -91,7 +94,6 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
             yield return Wait.Frame;
         }
 
-        if (isFirst) Report(80);
         panel.SetStep(StartLoadingStep.eEnterGame);
         while (percent < AlmostFull)
         {

@@ -96,4 +96,47 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
         Assert.Equal((1, 1f), (checks, tab.LocalScale.X));
     }
+
+    [Fact]
+    public void After_a_victory_he_is_asked_once_how_he_likes_it()
+    {
+        // Nothing new is to be announced.
+        User.SetSystemUnlockMask(long.MaxValue);
+        QuarnCloudConfigManager.Instance.config.IfShowRate = true;
+        PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        ScoreUIPanelCtrl? question = null;
+        StepUntil(() => QevGame.UI.TryGetUI(WindowID.ScoreUIPanel, out var window) && (question = window as ScoreUIPanelCtrl) != null);
+        Assert.False(question!.Button_Sure.bEnable);
+        question.heartItemList[4].OnHeartClick!(4);
+        question.heartItemList[2].OnHeartClick!(2);
+        Assert.Equal(3, question.heartItemList.Count(heart => heart.Heart_Icon.Node.Active));
+        question.Button_Sure.onClick!();
+        Assert.False(MainUIPopSequence.IsPopPending(MainUIPopSequence.RateKind));
+
+        PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(10);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ScoreUIPanel, out _));
+    }
+
+    [Fact]
+    public void Activities_come_one_after_the_other_until_he_follows_one()
+    {
+        var sections = new List<string?>();
+        QevGame.Event.AddReceiver(EventType.GotoShop, jump => sections.Add(jump.GetString(0)));
+        var activities = LoginActivityManager.Instance;
+        activities.UpdateSuperEquipActivity([new() { ActivityId = 7, StartTimestamp = 1709251200, EndTimestamp = 4102444800 }]);
+        activities.Add(activities.Entries[0] with { ActivityId = 8 });
+        QevGame.UI.OpenUI(WindowID.LoginActivityPanel);
+        var box = Scene.All<LoginActivity_TimeLimitSEquipUpBox>().Single(item => item.Node.Active);
+        Assert.Equal("2024.03.01-2100.01.01", box.timestampCountText.Value);
+        box.maskBtn.onClick!();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
+        Assert.Empty(sections);
+        box.gotoBtn.onClick!();
+        Assert.False(QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
+        Assert.Single(sections);
+    }
 }
