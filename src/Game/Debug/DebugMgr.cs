@@ -1,9 +1,15 @@
 namespace Brimwold;
 
-/// <summary>The tools of the developers.</summary>
-public sealed partial class DebugMgr : Component
+/// <summary>The settings of the developers, and how far the start has come.</summary>
+public sealed class DebugMgr : Component
 {
-    static DebugMgr? _instance;
+    public string DeviceID = "";
+    public ulong ServerUserID;
+    public int EntityId;
+    public bool StopFlush, PlayerInvicible, isCn, isUseCDN, OpenFxPreloadWatch;
+
+    /// <summary>Null where the tools are not there.</summary>
+    public static DebugMgr? Instance { get; private set; }
 
     /// <summary>The latest note on the progress of the start.</summary>
     public string Info { get; private set; } = "";
@@ -11,8 +17,17 @@ public sealed partial class DebugMgr : Component
     /// <summary>Does nothing while the tools are not there.</summary>
     public static void SetInfo(string text)
     {
-        if (_instance.Alive()) _instance.Info = text;
+        if (Instance != null) Instance.Info = text;
     }
 
-    protected override void Wake() => _instance = this;
+    protected override void Wake()
+    {
+        Instance = this;
+        Main.isCn = isCn;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
 }

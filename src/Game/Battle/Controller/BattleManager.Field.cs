@@ -47,7 +47,7 @@ public static partial class BattleManager
     /// <summary>Somebody large comes here.</summary>
     public static void ShowCircleWarning(Vector3 position, float duration, float radius)
     {
-        if (FxManager.Get(HollowWarning, position, 1, duration) is MonoWarningIndicatorCircle circle) circle.SetHollowRadius(radius);
+        if (FxManager.Get(HollowWarning, position, 1, duration) is MonoWarningIndicatorHollowCircle circle) circle.SetRadius(radius);
     }
 
     /// <summary>Somebody will rush along here.</summary>
@@ -70,7 +70,7 @@ public static partial class BattleManager
         return circle;
     }
 
-    public static void CreateFloatingText(Vector3 position, int value, FloatingTextType type) => FloatingTextManager.Instance.Create(position, value, type);
+    public static void CreateFloatingText(Vector3 position, int value, FloatingTextType type) => FloatingTextManager.Instance.CreateFloatingText(position, value, type);
 
     public static void UpdateDropItemIndicator(int singleId, Vector3 position, bool isInScreen, float angle) =>
         UIIndicatorManager.Instance.UpdateDropItem(singleId, position, isInScreen, angle);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brimwold.UI;
 
 namespace Brimwold;
@@ -19,11 +20,19 @@ public sealed class BattleUICtrl : UIBase
     public Text Text_Gold = null!, Text_Time = null!, Text_EnemyKill = null!, Text_Warning = null!;
     public ButtonCtrl ButtonPause = null!;
 
+    /// <summary>For developers only.</summary>
+    public ButtonCtrl buttonDebugTimeScale = null!, buttonDebugTimeWarp = null!;
+    public Text textDebugTimeScale = null!;
+
     int _gold, _goldShown, _killsShown, _secondShown;
 
     static int Gold => BattleManager.RewardState?.GetGold() ?? 0;
 
-    public override void OnInit() => ButtonPause.onClick = OnPauseClick;
+    public override void OnInit()
+    {
+        ButtonPause.onClick = OnPauseClick;
+        if (FeatureSwitches.IsDebug) PrepareDebug();
+    }
 
     public override void OnShow()
     {
@@ -98,6 +107,21 @@ public sealed class BattleUICtrl : UIBase
         if (analytics.m_wave != 0) analytics.Track_Wave_End();
         analytics.SetWave(waveId);
         analytics.SetWaveType(notice);
+    }
+
+    void PrepareDebug()
+    {
+        var analytics = QevGame.Sdk.Analytics;
+        analytics?.Track_Dev_Step("BtlDev");
+        ShowSpeed();
+        buttonDebugTimeScale.onClick = () =>
+        {
+            analytics?.Track_Dev_Step("BtlTs");
+            ShowSpeed();
+        };
+        buttonDebugTimeWarp.onClick = () => analytics?.Track_Dev_Step("BtlNext");
+
+        void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{Time.Scale}");
     }
 
     static void OnPauseClick() => QevGame.UI.OpenUI(WindowID.InGamePause);

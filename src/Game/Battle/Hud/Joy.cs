@@ -10,6 +10,23 @@ public sealed class Joy : Component, IPointerDrag
     const float Still = 12;
     const float RestAlpha = .5f, HeldAlpha = .65f;
 
+    /// <summary>Told to everybody whom it steers.</summary>
+    public string m_name = "JoyName";
+
+    /// <summary>The knob stays inside of the ring; otherwise its middle does.</summary>
+    public bool IsTouchIn = true;
+
+    /// <summary>Seen while nobody touches it, and at all.</summary>
+    public bool IsIdleJoyShow = true, IsUsingJoyShow = true;
+
+    public bool IsShowDirection = true;
+
+    /// <summary>Pulled beyond its reach the whole stick comes along, so that turning back answers at once.</summary>
+    public bool IsJoyFollow = true;
+
+    /// <summary>Degrees that are added to what it tells.</summary>
+    public float JoyAngleOffset;
+
     readonly JoyData _data = new();
     Box _base = null!, _knob = null!;
     Node _arrow = null!;
@@ -48,7 +65,8 @@ public sealed class Joy : Component, IPointerDrag
         _all = _base.Node.GetOrAdd<Group>();
         _home = _base.AnchoredPosition;
         _outer = _base.Width / 2;
-        _inner = _outer - _knob.Width / 2;
+        _inner = _outer - (IsTouchIn ? _knob.Width / 2 : 0);
+        _data.name = m_name;
         GoHome();
     }
 
@@ -58,28 +76,34 @@ public sealed class Joy : Component, IPointerDrag
     void Follow(Vector2 finger)
     {
         var way = finger - _middle;
-        // Pulled beyond its reach the whole stick comes along, so that turning back answers at once.
-        if (way.Length() > _inner) _middle = finger - (way = way.Normalized() * _inner);
-        _data.Direction = way.Length() > Still ? way.Normalized() : default;
-        _data.Length = way.Length() / _inner;
+        float far = way.Length();
+        if (far > _inner)
+        {
+            way *= _inner / far;
+            if (IsJoyFollow) _middle = finger - way;
+        }
+        _data.direction = far > Still ? way.Normalized() : default;
+        _data.length = Math.Min(far / _outer, 1);
+        _data.angle = (450 - _data.direction.Angle()) % 360 + JoyAngleOffset;
+        _data.screenPosition = finger;
         _base.Node.Position = new(_middle - new Vector2(0, _base.Height / 2), 0);
         _knob.AnchoredPosition = way;
-        _arrow.Active = _data.Direction != default;
-        _arrow.LocalTurn = -_data.Angle;
-        _all.Alpha = HeldAlpha;
+        _arrow.Active = IsShowDirection && _data.direction != default;
+        _arrow.LocalTurn = -_data.angle;
+        _all.Alpha = IsUsingJoyShow ? HeldAlpha : 0;
     }
 
     void Release()
     {
         if (!_isDown) return;
         _isDown = false;
-        (_data.Direction, _data.Length) = (default, 0);
+        (_data.direction, _data.length) = (default, 0);
         GoHome();
         On_JoyTouchEnd?.Invoke(_data);
     }
 
     void GoHome()
     {
-        (_base.AnchoredPosition, _knob.AnchoredPosition, _arrow.Active, _all.Alpha) = (_home, default, false, RestAlpha);
+        (_base.AnchoredPosition, _knob.AnchoredPosition, _arrow.Active, _all.Alpha) = (_home, default, false, IsUsingJoyShow && IsIdleJoyShow ? RestAlpha : 0);
     }
 }

@@ -7,7 +7,7 @@ public sealed class PauseUICtrl : UIBase
 {
     const int Sound = 4;
 
-    public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!;
+    public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!, ButtonDebug = null!;
     public Node SoundOnGO = null!, SoundOffGO = null!;
     public QevText Text_KillCount = null!, Text_Gold = null!;
     public SkillGroup SkillGroup = null!, SupplyGroup = null!;
@@ -21,6 +21,7 @@ public sealed class PauseUICtrl : UIBase
         ButtonBack.onClick = OnBackButtonClick;
         ButtonSound.onClick = OnSoundClick;
         ButtonDPSMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
+        if (FeatureSwitches.IsDebug) ButtonDebug.onClick = static () => QevGame.UI.OpenUI(WindowID.SettingDebugUIPanel);
     }
 
     public override void OnShow()
@@ -36,6 +37,14 @@ public sealed class PauseUICtrl : UIBase
     }
 
     public override void OnClose() => GameModules.SetPause(false);
+
+    protected override void Update()
+    {
+        // Not while it lies below the question or the shares.
+        if (QevGame.UI.GetOpenIds()[^1] != WindowId) return;
+        if (Input.WentDown(Key.Pad7)) OnBackButtonClick();
+        else if (Input.WentDown(Key.Pad1)) CloseSelf();
+    }
 
     public override void OnBackButtonClick()
     {

@@ -9,6 +9,7 @@ public static class FirstScene
         var sound = new Node("Sound") { Persistent = true };
         sound.Add<AudioListener>();
         sound.Add<SoundManager>();
+        new Node("MainCamera") { Persistent = true }.Add<MainCameraCtrl>();
         new Node("Main").Add<Main>();
     }
 }

@@ -14,6 +14,9 @@ public static class QevGame
     /// <summary>Null until the component wakes.</summary>
     public static SoundManager? Sound => SoundManager.Instance;
 
+    /// <summary>Null until the component wakes.</summary>
+    public static MainCameraCtrl? MainCamera => MainCameraCtrl.Instance;
+
     public static Engine2AndroidHelper Android => Engine2AndroidHelper.Instance;
     public static SceneRootNodes Node => SceneRootNodes.Instance;
     public static SdkManager Sdk => SdkManager.Instance;

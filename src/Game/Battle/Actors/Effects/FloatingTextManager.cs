@@ -27,7 +27,7 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
     /// <summary>What an ordinary hit does: the colours of all others are measured by it.</summary>
     public void SetDefaultDamageNumber(int value) => _ordinary = value;
 
-    public void Create(Vector3 position, int value, FloatingTextType type)
+    public void CreateFloatingText(Vector3 position, int value, FloatingTextType type)
     {
         if (type == FloatingTextType.Shield || value <= 0 || App.Headless) return;
         var place = new Vector2(position.X, position.Z);

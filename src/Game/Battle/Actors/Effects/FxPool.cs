@@ -7,7 +7,7 @@ sealed class FxPool
 {
     static readonly Dictionary<int, Func<FxBase>> Kinds = new()
     {
-        [1033] = static () => new MonoWarningIndicatorBox(), [1034] = static () => new MonoWarningIndicatorCircle(), [1038] = static () => new MonoWarningIndicatorCircle(),
+        [1033] = static () => new MonoWarningIndicatorBox(), [1034] = static () => new MonoWarningIndicatorCircle(), [1038] = static () => new MonoWarningIndicatorHollowCircle(),
         [3009] = static () => new MonoFloat(), [3010] = static () => new MonoFloat(), [3011] = static () => new MonoFloat(),
     };
 

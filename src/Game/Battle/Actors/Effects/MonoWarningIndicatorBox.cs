@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>A lane on the ground that fills before something comes along it.</summary>
-public sealed class MonoWarningIndicatorBox : FxBase
+public sealed class MonoWarningIndicatorBox : MonoWarningIndicator
 {
     /// <summary>Seconds in which it turns red, and in which it fades then.</summary>
     const float FlashTime = .1f, FadeTime = .2f;
@@ -40,11 +40,9 @@ public sealed class MonoWarningIndicatorBox : FxBase
 
     void Show()
     {
-        if (Picture == null) return;
         var size = Vector2.Lerp(_from, _to, _age < _length ? _age / _length : 1);
-        Picture.Size = size;
         Body.LocalPosition = new(0, 0, size.Y / 2);
         float over = _fades ? Math.Max(_age - _length, 0) : 0;
-        Picture.Color = Color.Lerp(Color.White, Flash, Math.Min(over / FlashTime, 1)).WithAlpha(1 - Math.Clamp((over - FlashTime) / FadeTime, 0, 1));
+        Paint(Color.Lerp(Color.White, Flash, Math.Min(over / FlashTime, 1)).WithAlpha(1 - Math.Clamp((over - FlashTime) / FadeTime, 0, 1)), size);
     }
 }

@@ -1,24 +1,22 @@
 namespace Brimwold;
 
-/// <summary>A circle on the ground that fills before something lands in it, or the rim of an arena that will stand there.</summary>
-public sealed class MonoWarningIndicatorCircle : FxBase
+/// <summary>A circle on the ground that fills before something lands in it.</summary>
+public sealed class MonoWarningIndicatorCircle : MonoWarningIndicator
 {
     /// <summary>Radius of what is drawn, in units of the world.</summary>
-    const float Drawn = 2.5f, RimDrawn = 6.04f;
+    const float Drawn = 2.5f;
 
     Node? _fill;
     float _age, _length;
 
-    public void SetSize(float size) => SetScale(size / Drawn);
-
-    /// <summary>Only its rim, for those who come by themselves.</summary>
-    public void SetHollowRadius(float radius) => SetScale(radius / RimDrawn);
+    public void SetSize(float radius) => SetScale(radius / Drawn);
 
     /// <summary>Seconds until it is full, and gone; below 0 nobody knows, and it stays until it is given back.</summary>
     public void SetDuringTime(float time)
     {
         SetTime(time);
         (_age, _length) = (0, time);
+        Paint(Color.White);
         if (Picture == null) return;
         if (_fill == null) (_fill = new("Fill", Body)).Add(new Effect { Series = "WarningCircleFill", Order = Picture.Order });
         _fill.Active = time > 0;

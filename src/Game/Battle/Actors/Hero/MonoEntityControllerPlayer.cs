@@ -40,6 +40,7 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
         events.Add("InGame_Event_PlayerRevive", OnPlayerRevive);
         events.Add("InGame_Event_WeaponAdd", OnWeaponAdd);
         events.Add("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
+        events.Add("InGame_Event_CollectEquipmentOrScroll", OnCollectEquipment);
         State.SetPosition(Place);
         State.SetAimDirection(Vector3.UnitX);
         State.SetFrameMoveDirection(default);
@@ -54,6 +55,7 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
         events.Remove("InGame_Event_PlayerRevive", OnPlayerRevive);
         events.Remove("InGame_Event_WeaponAdd", OnWeaponAdd);
         events.Remove("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
+        events.Remove("InGame_Event_CollectEquipmentOrScroll", OnCollectEquipment);
         if (BattleManager.PlayerState is { } state)
         {
             state.HpChangedEvent -= RefreshHp;
@@ -120,4 +122,6 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
     }
 
     void OnUpdateWeaponSkin(object[] args) => _customizer.SetSkin(GameAssistant.GetListenerParam(args, 0, 0), GameAssistant.GetListenerParam(args, 1, 0));
+
+    void OnCollectEquipment(object[] args) => _bar?.ShowGetEquip(GameAssistant.GetListenerParam(args, 0, 0));
 }

@@ -8,6 +8,9 @@ public sealed class MonoHpSlider : Component
     /// <summary>Who reloads faster than this has nothing to show.</summary>
     const float ShownReload = .3f;
 
+    /// <summary>The sign that equipment was found: how large it gets, and the seconds in which it grows, settles and fades.</summary>
+    const float FoundSize = 1.2f, GrowTime = .2f, SettleTime = .1f, FadeTime = .2f;
+
     public Image HpSlider = null!;
 
     /// <summary>Parts of the whole health, and the colour at each: between them it blends.</summary>
@@ -42,6 +45,18 @@ public sealed class MonoHpSlider : Component
         _twoHands = _showsShots && row!.Params.GetInt("SecondWeaponId") != 0;
         _showsReload = row?.CdTime >= ShownReload;
         Refresh();
+    }
+
+    /// <summary>He has found a piece of equipment: a sign pops up over his head, the same for all.</summary>
+    public void ShowGetEquip(int equipId)
+    {
+        if (!EquipIcon.Alive()) return;
+        Tweens.Kill(this);
+        var sign = EquipIcon.Node;
+        (sign.Active, sign.LocalScale) = (true, new(1));
+        UIAssistant.SetAlpha(EquipIcon, 1);
+        Sequence.Of(this).Append(sign.ScaleTo(FoundSize, GrowTime)).Append(sign.ScaleTo(1, SettleTime)).Append(EquipIcon.FadeTo(0, FadeTime))
+            .Call(() => sign.Active = false);
     }
 
     protected override void Wake() => Refresh();

@@ -45,8 +45,12 @@ public sealed partial class InGameMapCtrl : Component
     public bool ContainValuablePosInMap(Vector3 pos, bool wallArea)
     {
         var ground = GetGround(wallArea);
-        return pos.X > ground.X && pos.X < ground.Right && pos.Z > ground.Y && pos.Z < ground.Top;
+        return ContainValuablePos(pos, new(_center.X, 0, _center.Y), ground.Width, ground.Height);
     }
+
+    /// <summary>Whether it lies inside of the rectangle, not on its edge.</summary>
+    public static bool ContainValuablePos(Vector3 pos, Vector3 center, float width, float height) =>
+        Math.Abs(pos.X - center.X) < width / 2 && Math.Abs(pos.Z - center.Z) < height / 2;
 
     protected override void Wake() => Instance = this;
 

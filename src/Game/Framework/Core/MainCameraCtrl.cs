@@ -1,0 +1,52 @@
+namespace Brimwold;
+
+/// <summary>The camera of the world outside the battles. How much it sees depends on the shape of the screen.</summary>
+public sealed class MainCameraCtrl : Component
+{
+    /// <summary>Width by height of the slimmest and the widest screen, and half the height that each shows.</summary>
+    const float SlimScreen = .4620536f, WideScreen = .5625f, SlimView = 8, WideView = 7.2f;
+
+    const float RestView = 5.6f, LeastBattleView = 7.6f, GrowTime = .5f;
+
+    readonly List<Action> _finished = [];
+    float _battleView = WideView;
+
+    /// <summary>Null until it wakes.</summary>
+    public static MainCameraCtrl? Instance { get; private set; }
+
+    public Camera mCamera { get; } = new();
+
+    /// <summary>The view grows to that of a battle; then everybody who asked for it is told.</summary>
+    public void DOCameraHeight()
+    {
+        Tweens.Kill(this);
+        Sequence.Of(this).Append(Tween.Float(() => mCamera.HalfHeight, view => mCamera.HalfHeight = view, Math.Max(_battleView, LeastBattleView), GrowTime))
+            .Call(() => { foreach (var finished in _finished.ToArray()) finished(); });
+    }
+
+    public void AddDoCameraFinishCallback(Action callback) => _finished.Add(callback);
+    public void RemoveDoCameraFinishCallback(Action callback) => _finished.Remove(callback);
+
+    public void ResetCamereHeight()
+    {
+        Tweens.Kill(this);
+        mCamera.HalfHeight = RestView;
+        GLog.Log("ResetCamereHeight mCamera.orthographicSize  {0}", mCamera.HalfHeight);
+    }
+
+    public void DeInit() => ResetCamereHeight();
+
+    protected override void Wake()
+    {
+        Instance = this;
+        Node.Add(mCamera);
+        mCamera.HalfHeight = RestView;
+        float part = (Math.Clamp(Screen.Width / Screen.Height, SlimScreen, WideScreen) - SlimScreen) / (WideScreen - SlimScreen);
+        _battleView = float.Lerp(SlimView, WideView, part);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>The hands on the hero, and what pops up over the battle.</summary>
+[Collection("Game")]
+public sealed class HudTests : BattleTest
+{
+    static readonly Vector2 Thumb = new(540, 480);
+
+    public HudTests()
+    {
+        GameTemplates.Register();
+        Enter();
+        Steps(120);
+    }
+
+    static BattlePlayerState Hero => BattleManager.PlayerState!;
+
+    [Fact]
+    public void The_hero_answers_in_the_frame_of_the_touch()
+    {
+        Input.PointerDown(Input.Mouse, Thumb);
+        Steps(1);
+        var before = Hero.Position;
+        Input.PointerMove(Input.Mouse, Thumb + new Vector2(60, 0));
+        Steps(1);
+        Assert.True(Hero.Position.X > before.X);
+
+        before = Hero.Position;
+        Input.PointerUp(Input.Mouse, Thumb);
+        Steps(1);
+        Assert.Equal(before, Hero.Position);
+    }
+
+    [Theory]
+    [InlineData(0, 300, 0, 1)]
+    [InlineData(300, 0, 90, 1)]
+    [InlineData(0, -300, 180, 1)]
+    [InlineData(-300, 0, 270, 1)]
+    [InlineData(0, 0, 90, 0)]
+    public void The_stick_tells_where_it_points(float x, float y, float angle, float length)
+    {
+        Assert.True(QevGame.UI.TryGetUI(WindowID.Joystick, out var window));
+        JoyData? told = null;
+        ((JoystickCtrl)window).Joy.On_JoyTouching += data => told = data;
+        Input.PointerDown(Input.Mouse, Thumb);
+        Steps(1);
+        Input.PointerMove(Input.Mouse, Thumb + new Vector2(1, 0));
+        Steps(1);
+        Input.PointerMove(Input.Mouse, Thumb + new Vector2(x, y));
+        Steps(1);
+        Assert.Equal((angle, length), (told!.angle, told.length));
+        Input.PointerUp(Input.Mouse, Thumb);
+        Steps(1);
+    }
+
+    [Fact]
+    public void Equipment_that_is_found_pops_up_over_the_hero_for_a_moment()
+    {
+        var bar = Scene.All<MonoHpSlider>()[0];
+        BattleManager.BattleListener.Broadcast("InGame_Event_CollectEquipmentOrScroll", 161);
+        Steps(10);
+        Assert.True(bar.EquipIcon!.Node.ActiveInTree);
+        Steps(30);
+        Assert.False(bar.EquipIcon.Node.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_word_bursts_and_is_gone()
+    {
+        QevGame.Pool.RegisterLRUObjectPool<Node>(PoolId.Effect, static _ => null, 0, 1);
+        var word = new Node("40001", QevGame.Node.GetEffectParent()).Add(new SpecialHittedTextCtrl { Text_value = new() });
+        word.Node.Add(word.Text_value);
+        word.Node.Add<Box>();
+        word.Init(Hero.Position, "Bonk", Color.White, 40.7f);
+        Steps(20);
+        Assert.Equal((1, 40), (word.Node.LocalScale.X, word.Text_value.Px));
+        Steps(10);
+        Assert.False(word.IsOn);
+    }
+
+    /// <summary>The slimmer the screen, the more is seen above and below.</summary>
+    [Fact]
+    public void The_view_grows_to_that_of_a_battle_and_tells_when_it_has()
+    {
+        var view = new Node("Camera").Add<MainCameraCtrl>();
+        int told = 0;
+        view.AddDoCameraFinishCallback(() => told++);
+        Assert.Equal(5.6f, view.mCamera.HalfHeight);
+        view.DOCameraHeight();
+        Steps(40);
+        Assert.Equal((7.6f, 1), (view.mCamera.HalfHeight, told));
+        view.Node.Destroy();
+    }
+}
