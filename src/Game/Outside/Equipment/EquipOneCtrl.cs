@@ -51,7 +51,7 @@ public sealed class EquipOneCtrl : ItemRender
         bool wear = (flags & (EquipRedDotFlags.eCanWear | EquipRedDotFlags.eBetter)) != 0;
         RedCtrl?.SetType(RedNodeType.eRedWear);
         ShowRed(wear);
-        ShowMark(UpParent, !wear && (flags & EquipRedDotFlags.eWearCanLevelUp) != 0, "UI/Common/Equip_Up");
+        ShowMark(UpParent, !wear && (flags & EquipRedDotFlags.eWearCanLevelUp) != 0, static place => UIResourceCreator.CreateEquipUp(place));
     }
 
     public void ShowRed(bool show)
@@ -67,7 +67,7 @@ public sealed class EquipOneCtrl : ItemRender
     }
 
     /// <summary>The mark of what the hero wears.</summary>
-    public void UpdateWear() => ShowMark(WearParent, EquipData?.IsWearing() == true, "UI/MainUI/EquipUI/EquipWear");
+    public void UpdateWear() => ShowMark(WearParent, EquipData?.IsWearing() == true, static place => UIResourceCreator.CreateEquipWear(place));
 
     public void HideWear() => WearParent.Active = false;
     public void ShowLevel(bool show) => LevelParent.Active = show;
@@ -101,9 +101,9 @@ public sealed class EquipOneCtrl : ItemRender
     }
 
     /// <summary>The mark is made when it is first seen.</summary>
-    static void ShowMark(Node? place, bool show, string template)
+    static void ShowMark(Node? place, bool show, Action<Node> create)
     {
         GameTools.SetActiveSafe(place, show);
-        if (show && place is { ChildCount: 0 }) UIResourceCreator.CreateFromTemplate(template, place);
+        if (show && place is { ChildCount: 0 }) create(place);
     }
 }

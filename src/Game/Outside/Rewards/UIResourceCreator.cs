@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Makes the parts of the interface that the code itself puts on the screen. Whoever asks for one owns it.</summary>
@@ -19,6 +21,19 @@ public static class UIResourceCreator
 
     /// <summary>A cell for a piece of equipment.</summary>
     public static EquipOneCtrl? CreateEquipOne(Node? parent = null) => GetUIComponent<EquipOneCtrl>("UI/MainUI/EquipUI/EquipOne", parent);
+
+    public static EquipOneCtrl? CreateEquipOneScaled(Node parent, Vector3 scale)
+    {
+        var cell = CreateEquipOne();
+        if (cell != null) GameTools.SetParentByScale(cell.Node, parent, scale);
+        return cell;
+    }
+
+    /// <summary>The mark on what the hero wears.</summary>
+    public static EquipWearCtrl? CreateEquipWear(Node? parent = null) => GetUIComponent<EquipWearCtrl>("UI/MainUI/EquipUI/EquipWear", parent);
+
+    /// <summary>The arrow on what can be improved.</summary>
+    public static Node? CreateEquipUp(Node? parent = null) => CreateFromTemplate("UI/Common/Equip_Up", parent);
 
     public static UILineCtrlOne? CreateUILineOne(Node? parent = null) => GetUIComponent<UILineCtrlOne>("UI/Common/UILineOne", parent);
 
