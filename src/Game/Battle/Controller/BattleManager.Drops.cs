@@ -81,7 +81,7 @@ public static partial class BattleManager
                 return;
             }
             var roll = i == 0 ? Vector2.Zero : Rand.Disc() * DropSpread;
-            EntityFactory.ThrowItem(position, position + new Vector3(roll.X, 0, roll.Y), row);
+            EntityFactory.QueueFlyingItem(position, position + new Vector3(roll.X, 0, roll.Y), row);
         }
     }
 }

@@ -127,7 +127,7 @@ public static partial class BattleManager
         SupplyManager.Instance.Clear();
         ShaderManager.Instance.Clear();
         UIIndicatorManager.Instance.Clear();
-        BattleWorld.Clear();
+        EntityFactory.DestroyAllEntities();
         ItemWorld.Clear();
         OtherWorld.Clear();
         BulletManager.Instance.Clear();

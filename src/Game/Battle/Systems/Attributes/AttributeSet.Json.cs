@@ -14,6 +14,8 @@ public sealed partial class AttributeSet
         return values;
     }
 
+    public static List<AttributeValue> JsonToAttributeValues(JsonObject? json) => JObject2StatsItemList(json, false);
+
     /// <summary>Adds what a cell names that is no attribute of a battle.</summary>
     public static Dictionary<string, float> AccumulateStats(Dictionary<string, float>? sums, JsonObject? json)
     {

@@ -27,4 +27,12 @@ public sealed partial class AttributeSet
     static readonly FrozenDictionary<string, int> Ids = Attributes.Select((attribute, id) => (attribute.Name, id)).ToFrozenDictionary(a => a.Name, a => a.id);
 
     public static bool TryGetStatId(string name, out int id) => Ids.TryGetValue(name, out id);
+
+    /// <summary>Null for an id that stands for nothing.</summary>
+    public static string? GetStatName(int id)
+    {
+        if (id >= 0 && id < Attributes.Length) return Attributes[id].Name;
+        GLog.LogError("Get stats name failed. Index - {0}.", id);
+        return null;
+    }
 }

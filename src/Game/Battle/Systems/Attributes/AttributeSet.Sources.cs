@@ -40,7 +40,11 @@ public sealed partial class AttributeSet
     }
 
     /// <summary>What he has won in this run.</summary>
-    public AttributeSet AddDynamicModifiers() => Add(BattleUnitRegistry.DynamicModifiers);
+    public AttributeSet AddDynamicModifiers()
+    {
+        foreach (var value in BattleUnitRegistry.DynamicModifiers) Add(value);
+        return this;
+    }
 
     public static AttributeSet CreateFromPlayer() => Create().Add(BattleUnitRegistry.PlayerStats);
     public static AttributeSet CreatePlayerWeaponSet(int weaponId) => CreateFromPlayer().SetWeapon(weaponId);

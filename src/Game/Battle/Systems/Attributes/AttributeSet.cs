@@ -32,13 +32,7 @@ public sealed partial class AttributeSet
         return this;
     }
 
-    public AttributeSet Add(int id, float value) => Set(id, !Holds(id) ? value : MergeTypes.Instance.Of(id) switch
-    {
-        0 => value,
-        1 => _values[id] + value,
-        2 => _values[id] * value,
-        _ => _values[id],
-    });
+    public AttributeSet Add(int id, float value) => Set(id, Holds(id) ? new AttributeValue(id, _values[id]).Merge(value).Value : value);
 
     public AttributeSet Add(AttributeValue value) => Add(value.Id, value.Value);
 
@@ -60,9 +54,12 @@ public sealed partial class AttributeSet
     }
 
     /// <summary>On top of the default or of what is there, however the attribute is merged otherwise.</summary>
+    public AttributeSet AddOverDefault(AttributeValue value) => Set(value.Id, GetStat(value.Id) + value.Value);
+
+    /// <inheritdoc cref="AddOverDefault(AttributeValue)"/>
     public AttributeSet AddOverDefault(List<AttributeValue> values)
     {
-        foreach (var value in values) Set(value.Id, GetStat(value.Id) + value.Value);
+        foreach (var value in values) AddOverDefault(value);
         return this;
     }
 

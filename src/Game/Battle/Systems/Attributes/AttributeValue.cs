@@ -7,4 +7,16 @@ public readonly record struct AttributeValue(int Id, float Value)
     public static AttributeValue Create(int id, float value) => new(id, value);
 
     public float GetValue() => Value;
+
+    /// <summary>With one more value, put to it as the table tells for this attribute.</summary>
+    public AttributeValue Merge(float value) => this with
+    {
+        Value = MergeTypes.Instance.Of(Id) switch
+        {
+            0 => value,
+            1 => Value + value,
+            2 => Value * value,
+            _ => Value,
+        },
+    };
 }

@@ -41,8 +41,15 @@ public static partial class BattleUnitRegistry
         ];
     }
 
-    public static List<AttributeValue>? GetWaveModifiers(int waveId) => Find(Waves, waveId, static id =>
-        CsvAssistant.GetWaveCsv().GetRowByKey(id) is { } row ? AttributeSet.JObject2StatsItemList(row.MonsterAttr, false) : null);
+    public static List<AttributeValue>? GetWaveModifiers(int waveId)
+    {
+        if (waveId == 0) return null;
+        if (!Waves.ContainsKey(waveId) && CsvAssistant.GetWaveCsv().GetRowByKey(waveId) is { } row) RegisterWaveModifiers(row);
+        return Waves.GetValueOrDefault(waveId);
+    }
+
+    /// <summary>A wave that comes twice has the same monsters both times.</summary>
+    public static void RegisterWaveModifiers(WaveRow wave) => Waves[wave.ID] = AttributeSet.JsonToAttributeValues(wave.MonsterAttr);
 
     /// <summary>What only the running wave gives to a monster is put on top of its own numbers.</summary>
     /// <param name="waveId">Below 0 for the hero, who has his equipment instead.</param>

@@ -6,7 +6,7 @@ namespace Brimwold;
 public static partial class BattleUnitRegistry
 {
     static readonly Dictionary<int, List<AttributeValue>> Unique = [];
-    static readonly Dictionary<int, AttributeValue> Dynamic = [];
+    static readonly OrderedDictionary<int, AttributeValue> Dynamic = [];
     static SingleId _dynamicKeys = new(1);
 
     /// <summary>For all monsters of the run.</summary>
@@ -16,7 +16,7 @@ public static partial class BattleUnitRegistry
     public static List<AttributeValue> HeroModifiers { get; } = [];
 
     /// <summary>What he has won in the run, oldest first.</summary>
-    public static List<AttributeValue> DynamicModifiers { get; } = [];
+    public static OrderedDictionary<int, AttributeValue>.ValueCollection DynamicModifiers => Dynamic.Values;
 
     public static AttributeSet PlayerStats { get; } = AttributeSet.Create();
     public static event Action? PlayerStatsChanged;
@@ -30,7 +30,6 @@ public static partial class BattleUnitRegistry
         Dynamic.Clear();
         RunRules.Clear();
         HeroModifiers.Clear();
-        DynamicModifiers.Clear();
     }
 
     public static void ClearRunModifiers() => RunRules.Clear();
@@ -53,11 +52,10 @@ public static partial class BattleUnitRegistry
     {
         int key = _dynamicKeys.Get();
         Dynamic.Add(key, new(attributeId, value));
-        DynamicModifiers.Add(new(attributeId, value));
         return key;
     }
 
-    public static bool RemoveDynamicModifier(int key) => Dynamic.Remove(key, out var value) && DynamicModifiers.Remove(value);
+    public static bool RemoveDynamicModifier(int key) => Dynamic.Remove(key);
 
     /// <summary>Works the hero's numbers out anew, and tells everybody who lives on them.</summary>
     public static void RefreshPlayerStats()

@@ -16,6 +16,10 @@ public static partial class EntityFactory
     static readonly Vector3 ThrowArc = new(0, 0, 5);
     static int _guides;
 
+    /// <summary>To be thrown, and how many in one frame: a chest that bursts must not hold up the battle.</summary>
+    static readonly Queue<(Vector3 From, Vector3 To, BattleItemRow Row)> Pending = [];
+    const int MostThrown = 5;
+
     /// <summary>0 is nothing.</summary>
     public static void CreateItem(Vector3 position, int battleItemId)
     {
@@ -26,12 +30,18 @@ public static partial class EntityFactory
 
     public static void CreateItem(Vector3 position, BattleItemRow row) => Lay(BattleManager.ClampToMapBounds(position, NavMeshAreas.Ground), row);
 
-    /// <summary>It is thrown from one place to another.</summary>
-    public static void ThrowItem(Vector3 from, Vector3 to, BattleItemRow row)
+    /// <summary>It is thrown from one place to another when its turn comes.</summary>
+    public static void QueueFlyingItem(Vector3 from, Vector3 to, BattleItemRow row) =>
+        Pending.Enqueue((from, BattleManager.ClampToMapBounds(to, NavMeshAreas.Ground), row));
+
+    internal static void ThrowItems()
     {
-        if (Lay(from, row) is not { } item) return;
-        ItemWorld.World.Add(item, new CItemFlyBezier(ThrowTime, from, BattleManager.ClampToMapBounds(to, NavMeshAreas.Ground), from + ThrowArc));
-        ItemWorld.World.Add<CItemFlyBezierParam>(item);
+        for (int i = 0; i < MostThrown && Pending.TryDequeue(out var next); i++)
+        {
+            if (Lay(next.From, next.Row) is not { } item) continue;
+            ItemWorld.World.Add(item, new CItemFlyBezier(ThrowTime, next.From, next.To, next.From + ThrowArc));
+            ItemWorld.World.Add<CItemFlyBezierParam>(item);
+        }
     }
 
     /// <returns>Null when it does not exist in this kind of battle.</returns>

@@ -46,11 +46,19 @@ public static partial class EntityFactory
         }
     }
 
+    /// <summary>The field is empty, and nothing more is thrown on it.</summary>
+    public static void DestroyAllEntities()
+    {
+        BattleWorld.Clear();
+        Pending.Clear();
+    }
+
     static EntityRow? Find(int entityId, int count)
     {
-        if (GoManager.PoolCount < count)
+        int left = GoManager.PoolCount;
+        if (left < Math.Max(count, 1))
         {
-            GLog.LogWarning($"Entity data not enough, left - {GoManager.PoolCount}, ask - {count}");
+            GLog.LogWarning(left == 0 ? "Entity data left zero, can't create entity." : $"Entity data not enough, left - {left}, ask - {count}");
             return null;
         }
         var row = CsvAssistant.GetEntityCsv().GetRowByKey(entityId);
@@ -112,8 +120,14 @@ public static partial class EntityFactory
     static void AttachController(EntityRow row, EntityViewData view, EntitySpawnKind kind)
     {
         if (kind == EntitySpawnKind.EnemyStone) view.NavAgent.Enabled = false;
-        var controller = kind == EntitySpawnKind.Player ? new MonoEntityControllerPlayer() : row.ControllerId > 0 ? MonsterControllers.Create(row.ControllerId) : null;
-        if (controller == null) return;
+        if (kind == EntitySpawnKind.Player) Lead(new MonoEntityControllerPlayer(), row, view, kind);
+        else if (row.ControllerId > 0) AddControllerById(row, view, kind);
+    }
+
+    static void AddControllerById(EntityRow row, EntityViewData view, EntitySpawnKind kind) => Lead(MonsterControllers.Create(row.ControllerId), row, view, kind);
+
+    static void Lead(MonoEntityController controller, EntityRow row, EntityViewData view, EntitySpawnKind kind)
+    {
         view.Controller = controller;
         view.Root.Add(controller);
         controller.Init(row, view, kind);

@@ -7,12 +7,14 @@ public sealed partial class EntityViewData
     const float StepTime = .8f;
 
     float _age;
+    bool _falls;
 
     void ShowCrowd()
     {
         _crowd.Enabled = Config.MatResourceId != 0;
         (_crowd.Color, _crowd.Flash, _crowd.Order) = (Color.White, 0, (int)BattleLayer.Figures);
         if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(ResourceManager.GetResourcePath(Config.MatResourceId) ?? "");
+        _falls = false;
         // Nobody walks in step.
         _age = App.Headless ? 0 : Random.Shared.NextSingle() * StepTime;
     }
@@ -20,7 +22,7 @@ public sealed partial class EntityViewData
     /// <summary>The next frame of its walk.</summary>
     internal void Walk(float seconds)
     {
-        if (!_crowd.Enabled) return;
+        if (!_crowd.Enabled || _falls) return;
         _age += seconds;
         int frames = Config.IdleEndIndex - Config.IdleStartIndex + 1;
         _crowd.Frame = Config.IdleStartIndex + (int)(_age / StepTime * frames) % frames;
@@ -29,6 +31,7 @@ public sealed partial class EntityViewData
     /// <summary>Falls over, lies there and fades.</summary>
     void Fall(Action callback)
     {
+        _falls = true;
         _crowd.Order = (int)BattleLayer.Fallen;
         ShaderManager.Instance.Fall(_crowd, Config.DeathStartIndex, Config.DeathEndIndex, callback);
     }

@@ -24,9 +24,9 @@ public sealed partial class EntityViewData
 
     void SetupAttachedFx()
     {
-        if (Config.FxOffset is not [var x, var z, var scale, ..]) return;
+        if (Config.FxOffset is not [var x, var z, ..] place) return;
         _mark = FxManager.Get(MarkEffect, default, Model, 1);
-        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (new(x, 0, z), new(scale));
+        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (new(x, 0, z), new(place.Length > 2 ? place[2] : 1));
     }
 
     void ClearEffects()

@@ -122,6 +122,7 @@ public sealed partial class EntityViewData
             if (IsThing) waves.ClearItem(SpawnPoint);
             if (EnemyCounterType == 1) waves.MonsterAlive--;
             if (EnemyCounterType == 2) waves.MonsterAlive2--;
+            if (EnemyCounterType is < 0 or > 2) GLog.LogError("Can't handle enemy counter type - {0}", EnemyCounterType);
         }
         BattleManager.NotifyEntityDead(Config.ID, Index, Root.Position);
     }

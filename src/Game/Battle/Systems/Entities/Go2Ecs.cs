@@ -30,9 +30,14 @@ public static class Go2Ecs
     /// <summary>Somebody was hurt.</summary>
     public static void TakeDamageEvent(int index, int value)
     {
-        if (value <= 0 || Shared.Links.Count == 0 || !Shared.Links.TryGetValue(index, out var linked)) return;
+        if (value > 0 && Shared.Links.TryGetValue(index, out var linked)) MinusEntityHp(linked, value);
+    }
+
+    /// <param name="indexes">Who suffers it.</param>
+    public static void MinusEntityHp(List<int> indexes, int value)
+    {
         var world = BattleWorld.World;
-        foreach (int other in linked)
+        foreach (int other in indexes)
         {
             var entity = Find(other);
             if (!world.Exists(entity)) continue;

@@ -32,7 +32,7 @@ public static partial class EcsMath
     {
         (_, Circle) => CheckInRange(a, b, shapeA, shapeB.CircleRadius),
         (Circle, _) => CheckInRange(b, a, shapeB, shapeA.CircleRadius),
-        (Sector, Sector) => CheckInRange(a, b, shapeA, shapeB.CircleRadius) && CheckInRange(b, a, shapeB, shapeA.CircleRadius),
+        (Sector, Sector) => CheckInRange_Sector_Sector(a, shapeA, b, shapeB),
         (Sector, _) => CheckInRange_Sector_Rectangle(a, shapeA, b, shapeB),
         (_, Sector) => CheckInRange_Sector_Rectangle(b, shapeB, a, shapeA),
         _ => CheckInRange_Rectangle_Rectangle(a, shapeA, b, shapeB),
@@ -52,9 +52,15 @@ public static partial class EcsMath
             || IsBetween(GetAngle(circle - apex), mark, span);
     }
 
+    /// <summary>Each reaches the circle in which the other lies.</summary>
+    public static bool CheckInRange_Sector_Sector(Vector3 a, in CBulletShapeData shapeA, Vector3 b, in CBulletShapeData shapeB) =>
+        CheckInRange(a, b, shapeA, shapeB.CircleRadius) && CheckInRange(b, a, shapeB, shapeA.CircleRadius);
+
     /// <summary>Turned rectangles overlap when no line along a side of either one parts them.</summary>
-    static bool CheckInRange_Rectangle_Rectangle(Vector3 a, in CBulletShapeData shapeA, Vector3 b, in CBulletShapeData shapeB)
+    public static bool CheckInRange_Rectangle_Rectangle(Vector3 a, in CBulletShapeData shapeA, Vector3 b, in CBulletShapeData shapeB)
     {
+        if (shapeA.CubeAngle == 0 && shapeB.CubeAngle == 0)
+            return CheckInRange_Rectangle_Rectangle(a, b, shapeA.CubeWidth, shapeA.CubeHeight, shapeB.CubeWidth, shapeB.CubeHeight);
         var away = b - a;
         return !Parts(shapeA.CubeAngle, away, shapeA, shapeB) && !Parts(shapeA.CubeAngle + 90, away, shapeA, shapeB)
             && !Parts(shapeB.CubeAngle, away, shapeA, shapeB) && !Parts(shapeB.CubeAngle + 90, away, shapeA, shapeB);
@@ -67,7 +73,7 @@ public static partial class EcsMath
     }
 
     /// <summary>The nearest point of the rectangle lies in the sector, or one of the ends of the sector in the rectangle.</summary>
-    static bool CheckInRange_Sector_Rectangle(Vector3 apex, in CBulletShapeData sector, Vector3 middle, in CBulletShapeData rectangle)
+    public static bool CheckInRange_Sector_Rectangle(Vector3 apex, in CBulletShapeData sector, Vector3 middle, in CBulletShapeData rectangle)
     {
         var local = GetRotatePos(apex, middle, -rectangle.CubeAngle) - middle;
         var (width, height) = (rectangle.CubeWidth / 2, rectangle.CubeHeight / 2);

@@ -10,11 +10,24 @@ public static partial class EcsMath
 {
     const float Radian = MathF.PI / 180;
 
+    public static float Sin(float angle) => MathF.Sin(angle * Radian);
+    public static float Cos(float angle) => MathF.Cos(angle * Radian);
+
     /// <summary>0 to 360; not a number for no direction.</summary>
     public static float GetAngle(Vector3 direction) =>
         direction is { X: 0, Z: 0 } ? float.NaN : (MathF.Atan2(direction.X, direction.Z) / Radian + 360) % 360;
 
     public static Vector3 GetDirection(float angle) => MathF.SinCos(angle * Radian) is var (sin, cos) ? new(sin, 0, cos) : default;
+
+    /// <summary>How far it points up the screen, from −1 to 1.</summary>
+    public static float GetEcsEulerAngle(Vector3 direction) => direction.Normalized().Z;
+
+    /// <summary>Turns what points up the screen into this direction.</summary>
+    public static Quaternion RotateToDirection(Vector3 direction) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, GetAngle(direction) * Radian);
+
+    /// <summary>From the field to how it looks from a place: x goes along the direction.</summary>
+    public static Matrix4x4 GetMatrix(Vector3 direction, Vector3 pos) =>
+        Matrix4x4.CreateTranslation(-pos) * Matrix4x4.CreateRotationY((90 - GetAngle(direction)) * Radian);
 
     /// <summary>Turned round a centre.</summary>
     public static Vector3 GetRotatePos(Vector3 pos, Vector3 center, float angle)
@@ -39,11 +52,20 @@ public static partial class EcsMath
 
     public static float SqrDistance(Vector3 a, Vector3 b) => (a.X - b.X) * (a.X - b.X) + (a.Z - b.Z) * (a.Z - b.Z);
     public static bool CheckDistance(Vector3 a, Vector3 b, float radius) => SqrDistance(a, b) <= radius * radius;
+    public static bool CheckDistance(float x1, float z1, float x2, float z2, float radius) => CheckDistance(new(x1, 0, z1), new(x2, 0, z2), radius);
 
     /// <summary>The nearer of two; the first when both are as near.</summary>
     public static Vector3 CheckMin(Vector3 a, Vector3 b, Vector3 target) => SqrDistance(a, target) <= SqrDistance(b, target) ? a : b;
 
     public static bool CheckInRange_Circle_Circle(Vector3 a, Vector3 b, float radiusA, float radiusB) => CheckDistance(a, b, radiusA + radiusB);
+
+    /// <param name="sqrDistance">Of the middles; only good when they touch.</param>
+    public static bool CheckInRange_Circle_Circle(Vector3 a, Vector3 b, float radiusA, float radiusB, out float sqrDistance) =>
+        (sqrDistance = SqrDistance(a, b)) <= (radiusA + radiusB) * (radiusA + radiusB);
+
+    /// <summary>Two rectangles that are not turned; the edge does not count.</summary>
+    public static bool CheckInRange_Rectangle_Rectangle(Vector3 a, Vector3 b, float widthA, float heightA, float widthB, float heightB) =>
+        Math.Abs(a.X - b.X) < (widthA + widthB) / 2 && Math.Abs(a.Z - b.Z) < (heightA + heightB) / 2;
 
     /// <summary>A rectangle of this size and a circle; the edge does not count.</summary>
     public static bool CheckInRange_Rectangle_Circle(Vector3 rectangle, Vector3 circle, float width, float height, float radius) =>

@@ -16,9 +16,9 @@ public sealed class SCollisionPlayer(EntityWorld world) : BattleSystem(world)
         foreach (var entity in _monsters)
         {
             if (World.Get<CId>(entity).HasFlag(ComponentFlags.CEnemyNoCollision)) continue;
-            float reach = World.Get<CEntityShapeData>(entity).Radius + hero.GetColliderRadius() + Reach;
-            float distance = EcsMath.SqrDistance(World.Get<Translation>(entity).Value, hero.Position);
-            if (distance <= reach * reach && distance < best) (best, nearest) = (distance, entity);
+            var (place, radius) = (World.Get<Translation>(entity).Value, World.Get<CEntityShapeData>(entity).Radius);
+            if (EcsMath.CheckInRange_Circle_Circle(place, hero.Position, radius, hero.GetColliderRadius() + Reach, out float distance) && distance < best)
+                (best, nearest) = (distance, entity);
         }
         if (nearest == default) return;
         var stats = World.Get<CEntityProperty>(nearest).EntityStats;

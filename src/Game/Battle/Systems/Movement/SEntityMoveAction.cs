@@ -8,21 +8,25 @@ public sealed class SEntityMoveAction(EntityWorld world) : BattleSystem(world)
 
     public override void Update(float seconds)
     {
-        foreach (var entity in _led) World.Get<Translation>(entity).Value = ViewOf(entity).Root.Position;
+        foreach (var entity in _led)
+        {
+            var view = ViewOf(entity);
+            World.Get<Translation>(entity).Value = view.Root.Position;
+            view.Walk(seconds);
+        }
         foreach (var entity in _walking)
         {
             ref var move = ref World.Get<CEntityMoveData>(entity);
             ref var place = ref World.Get<Translation>(entity);
             var view = ViewOf(entity);
-            bool falls = World.Get<CDestroy>(entity).Destroy;
-            if (move.UseTransform || falls)
+            if (move.UseTransform || World.Get<CDestroy>(entity).Destroy)
             {
                 move.UseTransform = false;
                 view.Root.Position = move.NextPos;
             }
             else if (view.NavAgent.Enabled) view.NavAgent.Move(move.NextPos - place.Value);
             place.Value = view.Root.Position;
-            if (!falls) view.Walk(seconds);
+            view.Walk(seconds);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Brimwold;
 
@@ -37,6 +38,6 @@ public sealed class SSummon(EntityWorld world) : BattleSystem(world)
         _ring.Clear();
         float turn = Rand.Float(0, 360);
         for (int i = 0; i < call.Count; i++) _ring.Add(place + EcsMath.GetDirection(turn + 360f / call.Count * i) * call.Radius);
-        if (call.Count > 0) EntityFactory.DelayCreateEntities(call.EntityId, [.. _ring], EntitySpawnKind.EnemyFollow, Delay, exactDelay: false);
+        if (call.Count > 0) EntityFactory.DelayCreateEntities(call.EntityId, CollectionsMarshal.AsSpan(_ring), EntitySpawnKind.EnemyFollow, Delay, exactDelay: false);
     }
 }

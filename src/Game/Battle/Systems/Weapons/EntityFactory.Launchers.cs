@@ -28,6 +28,7 @@ public static partial class EntityFactory
         WeaponLaunchers.Clear();
         BulletLaunchers.Clear();
         Heirs.Clear();
+        Pending.Clear();
         BulletEvent = null;
     }
 }

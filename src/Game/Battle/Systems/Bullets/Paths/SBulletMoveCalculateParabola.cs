@@ -16,7 +16,7 @@ public sealed class SBulletMoveCalculateParabola(EntityWorld world) : BattleSyst
             var next = path.StartPos + new Vector3(path.XSpeed * time, 0, path.ZSpeed * time - path.G * time * time / 2);
             World.Get<CBulletMoveData>(entity).NextPos = next;
             ref var bullet = ref World.Get<CBulletTransformData>(entity);
-            float climb = (next - bullet.Position).Normalized().Z;
+            float climb = EcsMath.GetEcsEulerAngle(next - bullet.Position);
             bullet.Angle = Upright + (path.XSpeed > 0 ? -MostTilt : MostTilt) * climb;
         }
     }
