@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>What shots do to those whom they meet, and what the dead leave.</summary>
+[Collection("Game")]
+public sealed class HitTests : BattleTest
+{
+    const int Nightcap = 11001, PillowBiter = 11006, AlarmBug = 11010, Bruiser = 20001, Curler = 30001, Rail = 40001, Crate = 50001;
+    const int Pellet = 100111, Garlic = 100351, Lantern = 100611, BouncyBall = 101011, CurlerBall = 500111, BugDart = 531011;
+    const long Health = 1_000_000;
+
+    readonly HashSet<Entity> _hit = [];
+
+    public HitTests()
+    {
+        Enter();
+        Steps(60);
+        BattleManager.WaveManager!.SetStopFlushState(true);
+        WeaponManager.Instance.Clear();
+        ItemWorld.World.Paused = true;
+        BattleManager.PlayerState!.SetInvincible(1000);
+        foreach (var entity in World.All.With<CDestroy>().Without<CEntityPlayer>()) World.Delete(entity);
+        BattleManager.OnBulletHit += hits => _hit.UnionWith(hits.Select(hit => hit.Entity));
+    }
+
+    static EntityWorld World => BattleWorld.World;
+
+    static Entity Stand(int id, float x, float z)
+    {
+        var unit = EntityFactory.CreateEntity(id, new(x, 0, z), EntitySpawnKind.EnemyStone)!.Entity;
+        World.Get<CHp>(unit).Value = Health;
+        return unit;
+    }
+
+    static Entity Shoot(int id, float x, float z, Vector3 way = default, bool byPlayer = true)
+    {
+        var set = AttributeSet.Create().Set(Stat.ApRoot, 10).Set(Stat.BulletLifeTimeRate, 100);
+        EntityFactory.CreateBullet(id, set, new(x, 0, z), byPlayer, new BulletParam_Straight(way), 0, copyStats: false);
+        var last = default(Entity);
+        foreach (var bullet in World.All.With<CBulletPropertyData>()) last = bullet;
+        return last;
+    }
+
+    static int Count<T>() where T : struct => World.All.With<T>().Count;
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    [InlineData(0, true)]
+    [InlineData(-1000, true)]
+    public void A_shot_hurts_all_whom_it_touches_at_once_and_then_may_be_spent(int through, bool isLeft)
+    {
+        var crowd = new[] { Stand(Nightcap, 6, 0), Stand(Nightcap, 6, .1f), Stand(Nightcap, 6, -.1f) };
+        var shot = Shoot(Pellet, 6, 0);
+        World.Get<CBulletHitThrough>(shot).Value = through;
+        Steps(1);
+        Assert.Equal(isLeft, World.Exists(shot));
+        // And nobody twice so soon.
+        Steps(5);
+        Assert.All(crowd, unit => Assert.Equal(Health - 10, World.Get<CHp>(unit).Value));
+    }
+
+    [Theory]
+    [InlineData(Nightcap, true, false)]
+    [InlineData(Crate, true, false)]
+    [InlineData(Rail, true, true)]
+    public void Both_sides_hit_their_enemies_and_the_walls(int id, bool byHero, bool byMonsters)
+    {
+        foreach (bool isHero in new[] { true, false })
+        {
+            var unit = Stand(id, 6, 0);
+            Shoot(Pellet, 6, 0, byPlayer: isHero);
+            Steps(1);
+            Assert.Equal(isHero ? byHero : byMonsters, _hit.Contains(unit));
+            // Walls never wear out.
+            Assert.Equal(id != Rail && isHero, World.Get<CHp>(unit).Value < Health);
+            World.Delete(unit);
+        }
+    }
+
+    [Fact]
+    public void Slow_ones_recover()
+    {
+        var unit = Stand(Nightcap, 6, 0);
+        float speed = World.SpeedOf(unit);
+        Shoot(Garlic, 6, 0);
+        Steps(2);
+        Assert.Equal(.85f * speed, World.SpeedOf(unit));
+        Steps(60);
+        Assert.Equal(speed, World.SpeedOf(unit));
+    }
+
+    [Fact]
+    public void The_wounded_bleed_once_in_each_interval()
+    {
+        var unit = Stand(Nightcap, 6, 0);
+        World.Get<CDebuffBleed>(unit) = new(0, 1, 5);
+        World.Get<CDebuffBleedParam>(unit) = new(2.5f, 0);
+        Steps(300);
+        Assert.Equal(Health - 3 * 5, World.Get<CHp>(unit).Value);
+    }
+
+    [Fact]
+    public void Shots_of_a_kind_destroy_each_other()
+    {
+        var (lantern, dart, ball) = (Shoot(Lantern, 6, 0), Shoot(BugDart, 6, 0, byPlayer: false), Shoot(CurlerBall, 6, 0, byPlayer: false));
+        Steps(1);
+        Assert.Equal((true, false, true), (World.Exists(lantern), World.Exists(dart), World.Exists(ball)));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(-.3f, 1)]
+    [InlineData(.7f, -.7f)]
+    public void A_ball_that_bounces_stays_in_sight(float x, float z)
+    {
+        var ball = Shoot(BouncyBall, 0, 0, new(x, 0, z));
+        for (int i = 0; i < 280; i++)
+        {
+            Steps(1);
+            var place = World.Get<CBulletTransformData>(ball).Position;
+            Assert.True(InGameCameraCtrl.Instance!.ContainInScreen(place * .95f), $"{place} after {i} steps");
+        }
+    }
+
+    [Fact]
+    public void Bosses_crush_the_small_ones()
+    {
+        var boss = Stand(Curler, 8, 0);
+        var (small, large) = (Stand(Nightcap, 8, .5f), Stand(Bruiser, 8, -.5f));
+        Steps(1);
+        Assert.Equal((true, false), (World.Get<CDestroy>(small).Destroy, World.Get<CDestroy>(large).Destroy));
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void Who_is_killed_leaves_heirs_and_who_is_taken_away_leaves_nobody(bool isTaken, int heirs)
+    {
+        Remove(Stand(PillowBiter, 6, 0), isTaken);
+        Steps(50);
+        Assert.Equal(1, Count<CEntityEnemy>());
+        Steps(90);
+        Assert.Equal(heirs, Count<CEntityEnemy>());
+    }
+
+    [Fact]
+    public void Only_ten_of_the_dead_of_a_moment_fire()
+    {
+        const int darts = 6;
+        for (int i = 0; i < 12; i++) Remove(Stand(AlarmBug, 10, 0), false);
+        Steps(1);
+        Assert.Equal(10 * darts, Count<CBulletEnemy>());
+    }
+
+    static void Remove(Entity unit, bool isTaken)
+    {
+        World.Get<CDestroy>(unit).Destroy = true;
+        if (isTaken) World.Get<CId>(unit).ComponentFlags |= ComponentFlags.CSystemKill;
+    }
+}
