@@ -22,10 +22,18 @@ public static class BrimwoldNetwork
     }
 
     /// <summary>The current battle is over.</summary>
-    public static void DoGameEnd()
+    public static void DoGameEnd() => End(NetworkManager.RequestMissionComplete);
+
+    /// <summary>The game was closed in the middle of a battle that cannot go on: it is lost, or won if only its result was missing.</summary>
+    public static void DoCutOffGameEnd()
+    {
+        if (BattleManager.State == BattleState.Outside && !GameDataHub.Battle.CanResumeBattle) End(NetworkManager.RequestKeptMissionComplete);
+    }
+
+    static void End(Action<Action<MissionCompleteResponse>, Action<PBErrorMsg>> request)
     {
         int level = GameDataHub.User.Info.Level;
-        NetworkManager.RequestMissionComplete(answer =>
+        request(answer =>
         {
             QevGame.Sdk.Analytics?.SetDropItems(answer.CommonData);
             QevGame.Event.PushEvent(EventType.CurrencyUpdate);

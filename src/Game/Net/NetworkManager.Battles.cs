@@ -5,6 +5,9 @@ namespace Brimwold;
 
 public static partial class NetworkManager
 {
+    /// <summary>What the run has come to that is being played.</summary>
+    const string KeptReport = "KeptBattleReport";
+
     /// <exception cref="InvalidOperationException">The server knows no battles of this kind.</exception>
     public static void RequestMissionStart(GameMode gameMode, Action<MissionStartResponse>? onSuccess, Action<PBErrorMsg>? onError)
     {
@@ -15,11 +18,30 @@ public static partial class NetworkManager
 
     /// <summary>Reports the result of the current run.</summary>
     public static void RequestMissionComplete(Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new MissionCompleteRequest { MissionCompleteDto = GetReport() }, onSuccess, onError, cache: true);
+        Complete(new() { MissionCompleteDto = GetReport(GameModules.GetGameOverResult()) }, onSuccess, onError);
 
-    static MissionCompleteDto GetReport()
+    /// <summary>For the case that the game is closed before the run is reported.</summary>
+    public static void KeepMissionComplete(GameOverResult result) =>
+        Prefs.SetText(KeptReport, RequestJournal.Write(new MissionCompleteRequest { MissionCompleteDto = GetReport(result) }));
+
+    public static void ForgetKeptMissionComplete() => Prefs.Delete(KeptReport);
+
+    /// <summary>Reports the run in which the game was closed. Nobody is called when there is none.</summary>
+    public static void RequestKeptMissionComplete(Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError)
     {
-        var (mode, run, result) = (GameModules.GetGameModeManager().GameMode, GameModules.GetRunRecord(), GameModules.GetGameOverResult());
+        if (RequestJournal.Read(Prefs.GetText(KeptReport)) is MissionCompleteRequest kept) Complete(kept, onSuccess, onError);
+    }
+
+    /// <summary>The journal saves both at once: that it has the report now, and that it is kept no longer.</summary>
+    static void Complete(MissionCompleteRequest request, Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError)
+    {
+        ForgetKeptMissionComplete();
+        Request(request, onSuccess, onError, cache: true);
+    }
+
+    static MissionCompleteDto GetReport(GameOverResult result)
+    {
+        var (mode, run) = (GameModules.GetGameModeManager().GameMode, GameModules.GetRunRecord());
         var report = new MissionCompleteDto
         {
             BattleType = GetBattleType(mode),

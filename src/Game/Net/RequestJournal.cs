@@ -75,13 +75,13 @@ sealed class RequestJournal
     }
 
     /// <summary>The bits of the frame as digits. The token is no matter for a file: a request gets one when it is sent.</summary>
-    static string Write(IMessageExtention message)
+    public static string Write(IMessageExtention message)
     {
         if (message is IRequest { CommonParams: { } sender }) sender.AccessToken = "";
         return Utils.ByteArray2String(Frame.Write(message));
     }
 
     /// <summary>Null for anything but such digits.</summary>
-    static IMessageExtention? Read(string digits) =>
+    public static IMessageExtention? Read(string digits) =>
         digits.Length % 8 != 0 || digits.AsSpan().ContainsAnyExcept('0', '1') ? null : Frame.Read(Utils.String2ByteArray(digits), out _);
 }

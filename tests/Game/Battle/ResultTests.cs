@@ -69,6 +69,10 @@ public sealed class ResultTests : BattleTest
         GameDataHub.Mode.Handler!.EnterGame();
         Steps(10);
         Assert.Equal(had, Had());
+        // He had not yet chosen what his new level gives him.
+        Steps(120);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out var choice));
+        choice.CloseSelf();
         BattleManager.GameOver(false, false);
         Steps(2);
         Assert.Contains(GameModules.GetGameOverResult().DropRewards, item => item.ItemId == 31);

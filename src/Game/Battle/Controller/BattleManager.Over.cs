@@ -18,6 +18,7 @@ public static partial class BattleManager
         if (GameOverStarted) return;
         GameOverStarted = true;
         UnregisterBattleListeners();
+        if (finish) KeepEnd(finish);
         var result = GameModules.GetGameOverResult();
         _ending = () => DoGameOver(result, finish, immediatelyExit);
         if (immediatelyExit) End();
@@ -71,21 +72,29 @@ public static partial class BattleManager
     static void DoGameOver(GameOverResult result, bool finish, bool immediatelyExit)
     {
         State = BattleState.GameOver;
-        (result.SurviveSeconds, result.WaveId) = ((int)WaveManager!.CurrentTime, WaveManager.CurrentWaveId);
-        (result.Finish, result.ImmediatelyExit, result.KillCount) = (finish, immediatelyExit, KillCount);
-        result.IsNewRecord = GetBestSurviveTime(MissionId) < result.SurviveSeconds;
+        SumUp(result, finish);
+        result.ImmediatelyExit = immediatelyExit;
         GameDataHub.Battle.SetInBattle(false);
         GameDataHub.Battle.SaveData();
         foreach (var module in Modules) module.OnGameOver();
         GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
         CountTries(finish);
-        if (!immediatelyExit)
+        // Whoever leaves gives up what he had.
+        if (immediatelyExit) NetworkManager.ForgetKeptMissionComplete();
+        else
         {
             if (GameDataHub.Mode.CollectsGameOverReward()) RewardState!.CollectGameOverReward(result);
             result.RefreshCoinAndExp();
         }
         Tell(result);
         BattleListener.Broadcast("InGame_Event_GameOver", result);
+    }
+
+    static void SumUp(GameOverResult result, bool finish)
+    {
+        (result.SurviveSeconds, result.WaveId) = ((int)WaveManager!.CurrentTime, WaveManager.CurrentWaveId);
+        (result.Finish, result.KillCount) = (finish, KillCount);
+        result.IsNewRecord = GetBestSurviveTime(MissionId) < result.SurviveSeconds;
     }
 
     /// <summary>How often a chapter was tried before it was won, and whether it is time to ask how the player likes the game.</summary>

@@ -15,6 +15,15 @@ public static partial class BattleManager
         GameDataHub.Battle.SaveData();
     }
 
+    /// <summary>It is decided how the run ends, unless the hero stands up again. Whoever closes the game now does not play it once more.</summary>
+    public static void KeepEnd(bool finish)
+    {
+        KeepResult(finish);
+        Prefs.SaveNow();
+        GameDataHub.Battle.SetInBattle(false);
+        GameDataHub.Battle.SaveData();
+    }
+
     /// <summary>How strong the hero is, sealed.</summary>
     public static bool BuildCheckData(out string data)
     {
@@ -43,5 +52,15 @@ public static partial class BattleManager
     {
         foreach (var module in Modules.OfType<IResumableModule>()) module.WriteToSave();
         (GameDataHub.Battle.Counters.WaveIndex, GameDataHub.Battle.Counters.KillCount) = (waveIndex, KillCount);
+        KeepResult(finish: false);
+    }
+
+    /// <summary>What the server hears at the next start if the game is closed now and the run cannot go on.</summary>
+    static void KeepResult(bool finish)
+    {
+        var result = new GameOverResult();
+        SumUp(result, finish);
+        if (GameDataHub.Mode.CollectsGameOverReward()) RewardState!.FillRewards(result);
+        NetworkManager.KeepMissionComplete(result);
     }
 }

@@ -84,6 +84,8 @@ public static partial class BattleManager
         FloatingTextManager.Instance.SetDefaultDamageNumber(GetPlayerAtk());
         ClearChoices();
         foreach (var module in Modules) module.OnInitAfter();
+        // The game may be closed before the first wave comes.
+        if (!IsResume) SaveBattleCounters();
         WindowNavigator.BattleWindows.OpenBattleWindows();
         WindowNavigator.HideTransition(GameStart);
     }
@@ -147,11 +149,11 @@ public static partial class BattleManager
     static void DoGameStartSequence()
     {
         var sequence = UIAssistant.GetTweenSequence(SequenceId, false).Wait(.01f);
-        if (!IsResume)
-        {
-            if (Affixes!.ChallengeId > 0) sequence.Wait(.3f).Call(() => BattleListener.Broadcast("InGame_Event_GameStart_ShowChallengeInfo")).Wait(.5f);
-            for (int i = 0; i < OutsideAttributes?.TalentBonus; i++) sequence.Call(AddStartLevelUp);
-        }
+        if (!IsResume && Affixes!.ChallengeId > 0)
+            sequence.Wait(.3f).Call(() => BattleListener.Broadcast("InGame_Event_GameStart_ShowChallengeInfo")).Wait(.5f);
+        // What a talent gives, and what a run that goes on still owes him.
+        int choices = (OutsideAttributes?.TalentBonus ?? 0) + PlayerState!.Level - 1 - Report!.LearnedSkillCount;
+        for (; choices > 0; choices--) sequence.Call(AddStartLevelUp);
         sequence.Wait(.5f).Call(() => WaveManager?.StartFlush()).Wait(.3f).Call(() => WeaponManager.Instance.SetEnable(true));
     }
 

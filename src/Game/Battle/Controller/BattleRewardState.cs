@@ -56,8 +56,17 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
         (saved.SpecialDropIdsA, saved.SpecialDropIdsB, saved.BattleDropIds) = ([.. _scrollDrops], [.. _equipDrops], [.. _specialDrops]);
     }
 
-    /// <summary>Settles the run: what is shown, what the player gets, what the server is told.</summary>
+    /// <summary>The player gets what the run has brought.</summary>
     public void CollectGameOverReward(GameOverResult result)
+    {
+        FillRewards(result);
+        SettleAllowances();
+        BrimwoldOutside.AddCurrencyItems(result.AllRewards);
+        GameDataHub.User.SaveData();
+    }
+
+    /// <summary>What the run has brought until now: what is shown, and what the server is told.</summary>
+    public void FillRewards(GameOverResult result)
     {
         List<ItemData> all = [], drops = [], server = [];
         if (_gold > 0) server.Add(new(Constant.ItemGoldId, (int)_gold));
@@ -71,14 +80,11 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
             Give(id, 1);
             server.Add(new(id, 1));
         }
-        SettleAllowances();
 
         result.ServerRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(server);
         result.AllRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(all);
         result.DropRewards = GameOverRewardBuilder.CombineGameOverItemRepeatId(drops);
-        BrimwoldOutside.AddCurrencyItems(result.AllRewards);
         result.DropReport = BuildDropReport();
-        GameDataHub.User.SaveData();
 
         void Give(int id, int count)
         {

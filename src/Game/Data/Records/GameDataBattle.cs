@@ -69,6 +69,7 @@ public sealed class GameDataBattle : GameDataBase
         (CheckData, Mode, InBattle) = ("", GameMode.None, false);
         (RunData, Counters, PlayerRecord, UsedReviveWeapons, RewardProgress) = (new(), new(), new(), new(), new());
         BindParts();
+        NetworkManager.ForgetKeptMissionComplete();
         PlayerPrefsManager.Instance.ResetResumeGameTimes();
         if (saveNow) SaveData();
         else SetDirty();

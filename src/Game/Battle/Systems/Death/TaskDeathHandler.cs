@@ -26,11 +26,10 @@ public sealed class TaskDeathHandler
 
     public void Remove(TaskItem_DeathBase step) => _steps.Remove(step);
 
-    /// <summary>He has no health left. From now on the run cannot be resumed.</summary>
+    /// <summary>He has no health left.</summary>
     public void Start()
     {
-        GameDataHub.Battle.SetInBattle(false);
-        GameDataHub.Battle.SaveData();
+        BattleManager.KeepEnd(finish: false);
         // He may fall again in the moment in which he is safe no more.
         Stop();
         UpdateManager.Instance.UpdateEvent += Update;

@@ -1,0 +1,57 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>The game is closed in the middle of a battle: the player may go on with it, or else the server hears of it, once.</summary>
+[Collection("Game")]
+public sealed class CutOffTests : NetTest
+{
+    const int Mission = 2, Gold = 100, Found = 40;
+
+    public CutOffTests() => Begin();
+
+    /// <param name="won">Null when the server hears nothing.</param>
+    [Theory]
+    [InlineData("begins", true, null)]
+    [InlineData("fights", true, null)]
+    [InlineData("falls", false, false)]
+    [InlineData("may get up", false, false)]
+    [InlineData("celebrates", false, true)]
+    [InlineData("sees the result", false, true)]
+    [InlineData("was closed too often", false, false)]
+    [InlineData("has left", false, null)]
+    public void A_battle_goes_on_or_counts_once(string moment, bool goesOn, bool? won)
+    {
+        Prepare(player => (player.Mission.MissionId, player.Currency.Coins) = (Mission, Gold));
+        GameDataHub.Mode.SetMode(GameMode.MainMission, Mission, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        BattleManager.RewardState!.AddGold(Found, false, true);
+        PlayUntilHe(moment);
+
+        Open();
+        Begin();
+        LogIn();
+        Assert.Equal(goesOn, GameDataHub.Battle.CanResumeBattle);
+        LogIn();
+        var player = LogIn();
+        int gift = CsvAssistant.GetMissionCsv().GetRowByKey(Mission)!.FinishReward.First(reward => reward[0] == Constant.ItemGoldId)[1];
+        int gold = won switch { null => 0, true => Found + gift, false => Found + gift / 2 };
+        Assert.Equal((Gold + gold, won == true ? Mission + 1 : Mission), ((int)player.UserCurrency.Coins, (int)player.UserMission.MissionId));
+    }
+
+    static void PlayUntilHe(string moment)
+    {
+        if (moment == "begins") return;
+        Steps(400);
+        if (moment is "falls" or "may get up") BattleManager.PlayerState!.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        if (moment is "celebrates" or "sees the result") BattleManager.GameOver(finish: true, immediatelyExit: false);
+        if (moment is "may get up" or "sees the result") Steps(200);
+        if (moment == "has left") BattleManager.GameOver(finish: false, immediatelyExit: true);
+        if (moment == "was closed too often")
+            for (int i = 0; i <= GameDataBattle.ResumeLimit; i++) PlayerPrefsManager.Instance.AddResumeGameTimes();
+    }
+
+    static void Begin()
+    {
+        GameTemplates.Register();
+        BattleManager.InitData();
+    }
+}
