@@ -56,7 +56,7 @@ public static partial class NetworkManager
             Data = GetSealedReport(),
             BreakList = { GameDataHub.User.Chapter.BreakList.Select(Count) },
         };
-        if (mode != GameMode.Challenge) report.Rewards.AddRange(result.ServerRewards.Select(item => new RewardDto { ConfigId = Count(item.ItemId), Count = Count(item.Count) }));
+        if (mode != GameMode.Challenge) report.Rewards.AddRange(GameOverRewardBuilder.ToRewardDtos(result.ServerRewards));
         return report;
     }
 

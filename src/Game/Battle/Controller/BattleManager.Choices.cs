@@ -55,7 +55,8 @@ public static partial class BattleManager
         if (deltaTime <= 0 || PlayerState!.IsDead) return;
         _choiceTimer += deltaTime;
         if (_choiceTimer < ChoiceInterval) return;
-        if (_pendingLevelUps > 0 && OpenSkillChoice() || ChestQueue.Count > 0 && OpenLottery(ChestQueue.Peek())) _choiceTimer = 0;
+        if (_pendingLevelUps > 0 && TimeScaleState is not { ignoreSkillPop: true } && OpenSkillChoice()
+            || ChestQueue.Count > 0 && TimeScaleState is not { ignoreLotteryPop: true } && OpenLottery(ChestQueue.Peek())) _choiceTimer = 0;
     }
 
     static bool OpenSkillChoice()

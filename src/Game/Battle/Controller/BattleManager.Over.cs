@@ -42,7 +42,7 @@ public static partial class BattleManager
             GLog.LogError("GameState Change Error:Game Finish");
             return;
         }
-        State = BattleState.Outside;
+        (State, TimeScaleState) = (BattleState.Outside, null);
         WindowNavigator.BattleWindows.CloseBattleWindows();
         Tweens.Kill(SequenceId);
         ClearChoices();

@@ -36,6 +36,7 @@ public static partial class BattleManager
     public static BattleReport? Report { get; private set; }
     public static FlushManager? WaveManager { get; private set; }
     public static BattleSpecialSpawner? SpecialSpawner { get; private set; }
+    public static BattleTimeScaleState? TimeScaleState { get; private set; }
 
     public static BossFightController BossFight { get; } = new();
     public static DpsMeter DpsMeter { get; private set; } = new();
@@ -68,6 +69,7 @@ public static partial class BattleManager
         GameOverStarted = false;
         (IsResume, IsChallenge) = (run.IsResume, GameDataHub.Mode.GameMode == GameMode.Challenge);
         BattleUnitRegistry.Reset();
+        TimeScaleState = FeatureSwitches.IsDebug ? new() : null;
         (ReviveUsedCount, KillCount) = IsResume ? (GameDataHub.Battle.PlayerRecord.EntryValue, saved.KillCount) : (0, 0);
         (OutsideAttributes, AvatarEquipId) = (run.OutsideAttributes, run.AvatarEquipId);
         (MissionId, Mission) = (run.MissionId, CsvAssistant.GetMissionCsv().GetRowByKey(run.MissionId)!);
@@ -99,6 +101,7 @@ public static partial class BattleManager
         Modules.Add(Affixes);
         PlayerState = Add(new BattlePlayerState());
         RewardState = Add(new BattleRewardState());
+        Add(new BattleBlankModule());
         SkillLearn = Add(new SkillLearnManager());
         Report = Add(new BattleReport());
 

@@ -18,7 +18,7 @@ public abstract class GameModeHandlerBase
 
     public void EnterGame()
     {
-        if (!IsResume) GameDataHub.Battle.RecordRunStart(Run);
+        if (!IsResume) SaveRunStart();
         OnEnterGame();
     }
 
@@ -36,6 +36,7 @@ public abstract class GameModeHandlerBase
     /// <summary>Fills the record of the run.</summary>
     protected abstract void OnInit();
     protected virtual void OnEnterGame() => BattleManager.EnterGame(Run);
+    protected virtual void SaveRunStart() => GameDataHub.Battle.RecordRunStart(Run);
 
     /// <summary>What every run needs.</summary>
     protected void Prepare(int missionId)

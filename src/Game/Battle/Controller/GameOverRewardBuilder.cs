@@ -21,7 +21,12 @@ public static class GameOverRewardBuilder
 
     public static RewardDto ToRewardDto(ItemData item) => ToRewardDto(item.ItemId, item.Count);
     public static RewardDto ToRewardDto(DropItemData item) => ToRewardDto(item.DropId, item.DropCount);
-    public static List<DropItemData> ToDropItemList(IEnumerable<RewardDto> rewards) => [.. rewards.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count))];
+    public static IEnumerable<RewardDto> ToRewardDtos(IEnumerable<ItemData> items) => items.Select(ToRewardDto);
+    public static IEnumerable<RewardDto> ToRewardDtos(IEnumerable<DropItemData> items) => items.Select(ToRewardDto);
+    public static DropItemData ToDropItemData(RewardDto reward) => new((int)reward.ConfigId, (int)reward.Count);
+    public static List<DropItemData> ToDropItemList(IEnumerable<RewardDto> rewards) => [.. rewards.Select(ToDropItemData)];
+    public static EquipItemData ToEquipItemData(EquipmentDto equipment) => new(new EquipOneInfo(equipment));
+    public static List<EquipItemData> ToEquipItemList(IEnumerable<EquipmentDto> equipment) => [.. equipment.Select(ToEquipItemData)];
 
     static BattleItemRow? Find(ItemData item) => CsvAssistant.GetBattleItemCsv().GetRowByKey(item.ItemId);
     static RewardDto ToRewardDto(int id, int count) => new() { ConfigId = (uint)id, Count = (uint)Math.Max(count, 0) };
