@@ -21,6 +21,9 @@ public class InputField : Control, IPointerPress, IPointerDrag
 
     /// <summary>Most characters; 0 = any number.</summary>
     public int Limit { get; set; }
+
+    /// <summary>Gives back as much of the text as may stay, for limits of another kind.</summary>
+    public Func<string, string>? Cut { get; set; }
     public InputKind Kind { get; set; }
 
     [NotKept]
@@ -132,6 +135,12 @@ public class InputField : Control, IPointerPress, IPointerDrag
         _edit.Accepts = Kind == InputKind.Digits ? static rune => rune.Value is >= '0' and <= '9' : null;
         string before = Value;
         change();
+        if (Cut?.Invoke(Value) is { } cut && cut != Value)
+        {
+            int caret = _edit.Caret;
+            _edit.Set(cut);
+            _edit.MoveTo(caret, false);
+        }
         if (Value == before) return;
         Show();
         Changed?.Invoke(Value);

@@ -9,7 +9,12 @@ public sealed partial class LoginAppAgeTip : Component
     protected override void Wake()
     {
         Tittle.Key = "Page_Age_Title";
-        Detail.Key = "Page_Age_Text";
         btn_close.onClick = btn_sure.onClick = () => Node.Active = false;
+    }
+
+    protected override void OnEnable()
+    {
+        Detail.Key = "Page_Age_Text";
+        TextDisaplayHelper.RearrangingText(Detail);
     }
 }

@@ -11,4 +11,6 @@ public sealed class LoginErrorPopup : Component
         Tittle.Key = "Start_Notice";
         btn_close.onClick = btn_sure.onClick = () => Node.Active = false;
     }
+
+    protected override void OnEnable() => TextDisaplayHelper.RearrangingText(Detail);
 }

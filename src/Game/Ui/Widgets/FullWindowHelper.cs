@@ -1,13 +1,7 @@
 namespace Brimwold;
 
 /// <summary>Gives boxes the size of the whole screen, whatever they stand in.</summary>
-public sealed class FullWindowHelper : Component
+public sealed class FullWindowHelper : WindowHelper
 {
-    public List<Box> list = [];
-
-    protected override void Wake()
-    {
-        foreach (var box in list)
-            if (box.Alive()) box.Size = GameUtils.UI.GetWindowSize();
-    }
+    protected override void Fit(Box box) => box.Size = GameUtils.UI.GetWindowSize();
 }

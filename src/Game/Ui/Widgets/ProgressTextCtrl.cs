@@ -38,6 +38,19 @@ public sealed class ProgressTextCtrl : TipsProgressCtrl
         }
     }
 
+    /// <summary>Changes what is written, while the bar stays where it is and nobody hears of it.</summary>
+    [NotKept]
+    public int currentcount
+    {
+        get => _current;
+        set
+        {
+            if (value < 0) return;
+            _current = value;
+            ShowCount();
+        }
+    }
+
     public void SetText(string text)
     {
         if (Text.Alive()) Text.Value = text;
@@ -50,28 +63,33 @@ public sealed class ProgressTextCtrl : TipsProgressCtrl
     {
         int steps = Math.Abs(target - _current);
         float step = Math.Clamp(duration / Math.Max(steps, 1), 0, LongestStep);
-        ScaleText(Swollen);
+        PlayTextScale(Swollen, SwellTime);
         Tween.Int(() => _current, CountTo, target, step * steps).Unscaled().WithTarget(this);
         return Sequence.Of(this).Unscaled().Wait(step * Math.Max(steps - 1, 0)).Call(() =>
         {
             onFinish?.Invoke();
-            ScaleText(1);
+            PlayTextScale(1, SwellTime);
         }).Wait(step);
     }
+
+    public void PlayTextScale(float scale, float duration)
+    {
+        if (Text.Alive()) Text.Node.ScaleTo(scale, duration).Unscaled();
+    }
+
+    /// <summary>Moves the bar alone.</summary>
+    public void PlayPercent(float target, float duration) => Tween.Float(() => Value, value => Value = value, target, duration).Unscaled().WithTarget(this);
 
     void CountTo(int value)
     {
         if (value != _current) current = value;
     }
 
-    void ScaleText(float scale)
-    {
-        if (Text.Alive()) Text.Node.ScaleTo(scale, SwellTime).Unscaled();
-    }
-
     void Show()
     {
         Value = (float)_current / _max;
-        SetText($"{_current}/{_max}");
+        ShowCount();
     }
+
+    void ShowCount() => SetText($"{_current}/{_max}");
 }
