@@ -36,7 +36,8 @@ public sealed class PatrolTests : RewardTest
         Tell(60);
         User.SetPower(14);
         var window = Open<QuickEarningsUIPanelCtrl>(WindowID.QuickEarningsUIPanel);
-        Assert.Equal("x15", window.BuyTextCtrl.Text.Value);
+        Assert.Equal(("x15", new Color(1, 0, 0)), (window.BuyTextCtrl.Text.Value, window.BuyTextCtrl.Text.Color));
+        Assert.Equal(["？", "？"], window.RewardRoot.AllBelow<RewardItemCtrl>().Select(cell => cell.countText).Where(text => text.IsOn).Select(text => text.Value).TakeLast(2));
         Click(window.Button_Buy);
         Assert.Equal(1, ((PopMaterialNeededPanelCtrl.MaterialNeededData)Find<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel)!.TransferData!).lackCount);
         Assert.Empty(Errors);

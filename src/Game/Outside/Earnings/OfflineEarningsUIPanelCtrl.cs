@@ -35,7 +35,15 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
         set => PlayerPrefsManager.Instance.SetOfflineReceiveTime(value == 0 ? "" : value.ToString(CultureInfo.InvariantCulture));
     }
 
-    static long NextFind => GameUtils.TimeMgr.FakeServeUTC + OfflineEarn.GetOfflineItemEarningsTime();
+    /// <summary>Finds come at even times since the patrol began.</summary>
+    static long NextFind
+    {
+        get
+        {
+            long pause = OfflineEarn.GetOfflineItemEarningsTime(), begin = Patrol.HangUpTimestamp;
+            return begin + ((GameUtils.TimeMgr.FakeServeUTC - begin) / pause + 1) * pause;
+        }
+    }
 
     public override void OnInit()
     {

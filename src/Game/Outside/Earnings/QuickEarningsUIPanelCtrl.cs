@@ -53,8 +53,8 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
         if (Patrol.CanQuickReceive) _cost = Constant.quick_idel_cost_power[Patrol.QuickCount];
         AdObj.Active = Patrol.IsQuickAdLeft;
         buyObj.Active = Patrol.CanQuickReceive;
-        // It turns red by itself when the player has less.
         BuyTextCtrl.SetValue(_cost);
+        BuyTextCtrl.SetTextRed(Currency.GetVitality() < _cost);
         TimeCountDown.Node.Active = !buyObj.Active && !AdObj.Active;
         if (TimeCountDown.Node.Active) TimeCountDown.ShowTimeCountDown(Patrol.ResetTimestamp, onFinish: () => Patrol.RequestHangUpGetInfo(_ =>
         {

@@ -74,7 +74,7 @@ public sealed partial class RewardItemCtrl : Component
     public void SetPlayToScale(float scale) => PlayToScale = scale;
     public void ShowEquipBetter(bool better) => GameTools.SetActiveSafe(Image_Better, better);
     public void SetIcon(Sprite? sprite) => fgImage.Sprite = sprite;
-    public void SetCountString(string text) => countText.Value = text;
+    public void SetCountString(string text) => (countText.Value, countText.Node.Active) = (text, true);
 
     public void SetItemOutImage(Sprite? sprite)
     {
