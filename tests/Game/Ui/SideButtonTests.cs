@@ -65,7 +65,7 @@ public sealed class SideButtonTests : GameTest
     {
         var only = Show(1);
         _list.ArrowButton.onClick!();
-        Assert.Equal(DropDownType.eMultiple, _list.GetDropDownType());
+        Assert.Equal((DropDownType.eMultiple, false), (_list.GetDropDownType(), _list.ArrowButton.Node.Active));
         only.IsThere = false;
         _list.Refresh();
         Assert.False(_list.Node.Active);

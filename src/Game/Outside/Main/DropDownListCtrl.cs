@@ -42,6 +42,8 @@ public sealed class DropDownListCtrl : Component
         m_showCount = mainUIButtonCtrl.GetShowCount();
         var type = GetDropDownType();
         bool open = type == DropDownType.eMultiple;
+        // One button cannot be folded.
+        ArrowButton.Node.Active = m_showCount > 1;
         ArrowImage.Node.LocalTurn = open ? 180 : 0;
         RedDotCtrl.Value = !open && mainUIButtonCtrl.GetShowRedDot() ? 1 : 0;
         RedDotCtrl.Node.Active = RedDotCtrl.Value > 0;
