@@ -64,7 +64,7 @@ public static partial class BattleManager
         _pendingLevelUps--;
         BattleListener.Broadcast("InGame_Event_Seq_LevelupSKillLearn");
         if (SkillLearn!.GetLevelUpLearnableSkills(Offered).Count == 0) return false;
-        QevGame.UI.OpenUI(WindowID.InGameSkillLearn);
+        QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnOpenData());
         return true;
     }
 

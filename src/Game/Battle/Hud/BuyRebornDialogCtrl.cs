@@ -7,7 +7,8 @@ namespace Brimwold;
 public sealed class BuyRebornDialogCtrl : UIBase
 {
     /// <param name="onRevive">Told how it was paid.</param>
-    public sealed record BuyRebornDialogData(Action<EReviveType> onRevive, Action onGiveUp);
+    /// <param name="showClose">He may give up.</param>
+    public sealed record BuyRebornDialogData(Action<EReviveType> onRevive, Action onGiveUp, bool showClose = true);
 
     const int CoinItem = 12, Tick = 32;
 
@@ -39,7 +40,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     public override void OnInit()
     {
         ButtonOK.onClick = OnDiamondClick;
-        ButtonOK_RebornCoin.onClick = () => Buy(EReviveType.RebornCoin);
+        ButtonOK_RebornCoin.onClick = () => OnBuyClick(EReviveType.RebornCoin, 0);
         ButtonAds.onClick = OnAdsClick;
         ButtonClose.onClick = OnCloseClick;
     }
@@ -61,7 +62,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
         TextTime.Value = $"{_shown}";
         bool byCoin = Modes.CanReviveByCoin() && Coins >= _coinCost;
         (buttonOkGameObj_RebornCoin.Active, buttonOkGameObj.Active) = (byCoin, !byCoin && Modes.CanReviveByDiamond());
-        adsNode.Active = Modes.CanReviveByAd(out _);
+        ButtonClose.Node.Active = _data.showClose;
+        adsNode.Active = Modes.CanReviveByAd(out var status);
+        GLog.Log("Ads == BuyRebornDialog canShow ? {0} {1}", adsNode.Active, status);
     }
 
     public override void OnLanguageChange()
@@ -110,12 +113,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
         if (_busy) return;
         Analytics?.SetReviveClickType(EReviveType.Diamond);
         Analytics?.Track_Revive(SdkAnalytics.Const_Click, "");
-        if (Currency.GetDiamond() >= _diamondCost) Buy(EReviveType.Diamond);
-        else
-        {
-            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DiamondNotEnough);
-            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Diamond_Not_Enough);
-        }
+        OnBuyClick(EReviveType.Diamond, _diamondCost);
     }
 
     void OnAdsClick()
@@ -136,13 +134,22 @@ public sealed class BuyRebornDialogCtrl : UIBase
         }
         // Without a reward the offer stays.
         _busy = true;
-        if (!AdsPlatformHelper.ShowForReward(placement, () => Buy(EReviveType.Ad), () => _busy = false, $"{BattleManager.MissionId}")) _busy = false;
+        if (!AdsPlatformHelper.ShowForReward(placement, () => OnBuyClick(EReviveType.Ad, 0), () => _busy = false, $"{BattleManager.MissionId}")) _busy = false;
     }
 
-    void Buy(EReviveType type)
+    /// <param name="price">In diamonds.</param>
+    public void OnBuyClick(EReviveType type, int price)
     {
         if (_busy) return;
+        GLog.Log("BuyRebornDialogCtrl == OnBuyClick {0}", type);
+        if (type == EReviveType.Diamond && Currency.GetDiamond() < price)
+        {
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DiamondNotEnough);
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Diamond_Not_Enough);
+            return;
+        }
         _busy = true;
+        GLog.Log("BuyRebornDialogCtrl == RequestBuyReborn {0}", type);
         NetworkManager.RequestBuyReborn(type == EReviveType.Ad, type == EReviveType.RebornCoin, _ =>
         {
             if (type == EReviveType.Ad) Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, "");
@@ -181,6 +188,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
     void Pay(EReviveType type)
     {
         if (type == EReviveType.RebornCoin) ItemInventory.AddItemCount(CoinItem, -_coinCost);
-        else if (type == EReviveType.Diamond) Currency.AddDiamond(-Math.Min(_diamondCost, Currency.GetDiamond()));
+        if (type != EReviveType.Diamond) return;
+        int left = Currency.GetDiamond() - _diamondCost;
+        if (left < 0) GLog.LogError("BuyReborn == Diamond Error {0}", left);
+        Currency.AddDiamond(-Math.Min(_diamondCost, Currency.GetDiamond()));
     }
 }

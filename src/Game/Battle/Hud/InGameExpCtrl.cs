@@ -14,7 +14,7 @@ public sealed class InGameExpCtrl : UIBase
     public ProgressbarCtrl ExpSlider = null!, ExpSliderShine = null!;
     public Animator ExpEffectAnimator = null!;
     public Text Text_Level = null!;
-    public Effect ExpParticle = null!;
+    public Particles ExpParticle = null!;
 
     /// <summary>Arrows to drops stay below the middle of it.</summary>
     public Node IndicatorHolder = null!;

@@ -19,8 +19,14 @@ public sealed class SkillGroup : Component
     /// <summary>Weapons that one of the offered supplies lets evolve beat once.</summary>
     public void ShowWeaponSkillHint(List<int> offer)
     {
-        foreach (var item in GroupItems)
-            if (Skills.CanEvolveWeapon(item.SkillId, offer)) SkillLearnItemHintCtrl.Pulse(this, item.ImageIcon!.Node);
+        for (int i = 0; i < GroupItems.Count; i++)
+            if (Skills.CanEvolveWeapon(GroupItems[i].SkillId, offer)) ShowWeaponSkillHint(i);
+    }
+
+    /// <param name="index">Of its place; beyond the last one nothing beats.</param>
+    public void ShowWeaponSkillHint(int index)
+    {
+        if (index >= 0 && index < GroupItems.Count) SkillLearnItemHintCtrl.Pulse(this, GroupItems[index].ImageIcon!.Node);
     }
 
     void Show(List<int> ids, Action<SkillItem, int> show)

@@ -5,6 +5,9 @@ namespace Brimwold;
 /// <summary>The hero has a new level: the player chooses one of up to three skills. The battle stands still meanwhile.</summary>
 public sealed class SkillLearnUICtrl : UIBase
 {
+    /// <param name="source">0 for a new level; for anything else the bar of experience does not join in.</param>
+    public readonly record struct SkillLearnOpenData(int id, int source);
+
     const string TweenId = "SkillLearnPanelTween";
     const float DarkenTime = .2f, LightenTime = .13f, HintInterval = 1, ChosenTime = .3f;
 
@@ -23,6 +26,7 @@ public sealed class SkillLearnUICtrl : UIBase
 
     List<int> _offer = [];
     float _darkness;
+    bool _isLevelUp;
 
     static SkillLearnManager Skills => BattleManager.SkillLearn!;
 
@@ -39,6 +43,7 @@ public sealed class SkillLearnUICtrl : UIBase
         WindowNavigator.BattleWindows.BlockingPanelCount++;
         WindowNavigator.BattleWindows.ShowBattleOverlays();
         Tell("UI_Event_SkillLearnPanel_Show");
+        _isLevelUp = TransferData is not SkillLearnOpenData { source: not 0 };
         SkillGroup.ShowPlayerWeaponSkills();
         SupplyGroup.ShowPlayerSupplies();
         RefreshOffer();
@@ -47,7 +52,7 @@ public sealed class SkillLearnUICtrl : UIBase
         RootAnimator.Play("Show");
         ModalMask.Active = true;
         UIAssistant.SetAlpha(ImageBackground, 0);
-        NewSequence().Append(ImageBackground.FadeTo(_darkness, DarkenTime)).Call(() => Tell("UI_Event_SkillLearnPanel_ShowFinish"))
+        NewSequence().Append(ImageBackground.FadeTo(_darkness, DarkenTime)).Call(() => TellLevelUp("UI_Event_SkillLearnPanel_ShowFinish"))
             .CallAt(DealTime, () => ModalMask.Active = false);
         NewSequence().Wait(HintInterval).Call(ShowHints).Loop();
     }
@@ -88,7 +93,7 @@ public sealed class SkillLearnUICtrl : UIBase
     void Leave()
     {
         RootAnimator.Play("Hide");
-        Tell("UI_Event_SkillLearnPanel_HIDE");
+        TellLevelUp("UI_Event_SkillLearnPanel_HIDE");
         NewSequence().Append(ImageBackground.FadeTo(0, LightenTime)).Call(CloseSelf);
     }
 
@@ -114,6 +119,11 @@ public sealed class SkillLearnUICtrl : UIBase
     {
         SkillGroup.ShowWeaponSkillHint(_offer);
         foreach (var card in SkillItemArray) card.ShowSupplyHint();
+    }
+
+    void TellLevelUp(string what)
+    {
+        if (_isLevelUp) Tell(what);
     }
 
     static Sequence NewSequence() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
