@@ -3,6 +3,8 @@ namespace Brimwold.Game.Tests;
 /// <summary>A new player with the game's own tables, before or in a run without a picture.</summary>
 public abstract class BattleTest : RecordTest
 {
+    static readonly WindowID[] Choices = [WindowID.InGameSkillLearn, WindowID.InGameLottery];
+
     protected override IFileSource? Content => FolderFiles.Find();
 
     protected override void FillTables()
@@ -21,13 +23,14 @@ public abstract class BattleTest : RecordTest
         GameDataHub.Mode.Handler!.EnterGame();
     }
 
-    /// <summary>Lets the battle run. Nobody takes the skills and chests that would stop it.</summary>
+    /// <summary>Lets the battle run. Nobody takes the skills and chests that would stop it, not even for a moment.</summary>
     protected static void Fight(int seconds)
     {
-        for (; seconds > 0; seconds--)
+        for (int i = 0; i < 60 * seconds; i++)
         {
-            Steps(60);
-            foreach (var choice in (WindowID[])[WindowID.InGameSkillLearn, WindowID.InGameLottery]) QevGame.UI.CloseUI(choice);
+            Steps(1);
+            foreach (var choice in Choices)
+                if (QevGame.UI.TryGetUI(choice, out _)) QevGame.UI.CloseUI(choice);
         }
     }
 }

@@ -37,6 +37,8 @@ public sealed class MonsterTests : BattleTest
         for (int second = 0; second < 20 && hero.Hp == hero.MaxHp; second++) Fight(1);
         Assert.True(hero.Hp < hero.MaxHp, "The hero stood there for 20 seconds, and nothing happened to him.");
 
+        // Time would stand still if he fell now.
+        hero.SetInvincible(60);
         Go2Ecs.DestroyEntityByGoIndex(monster.Index);
         Fight(6);
         Assert.False(monster.InUse);
