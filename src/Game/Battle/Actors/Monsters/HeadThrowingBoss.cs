@@ -11,8 +11,6 @@ public abstract class HeadThrowingBoss : StompingBoss
 
     static readonly Vector3 NeckRight = new(.22f, 0, 1.45f), NeckLeft = new(-.22f, 0, 1.45f);
 
-    Vector3 _dash;
-    float _timer;
     ThrownHead? _head;
 
     /// <summary>Where its head belongs.</summary>
@@ -29,14 +27,10 @@ public abstract class HeadThrowingBoss : StompingBoss
         base.OnInit();
         CreateState(ACTION_CHARGE, EnterDash, deltaTime =>
         {
-            MoveAlong(_dash, deltaTime, DashSpeed);
-            GoOn(deltaTime, ACTION_IDLE);
+            Rush(deltaTime, DashSpeed);
+            ChangeStateAfter(DashTime, ACTION_IDLE);
         });
-        CreateState(ACTION_IDLE, () =>
-        {
-            _timer = RestTime;
-            SetAnimationSpeed(1);
-        }, deltaTime => GoOn(deltaTime, ACTION_CHARGE));
+        CreatePause(ACTION_IDLE, RestTime, ACTION_CHARGE, () => SetAnimationSpeed(1));
         CreateState(ACTION_TOHEAD, () => SetAnimationSpeed(1), deltaTime =>
         {
             if (_head != null) FaceAlong(MoveTo(_head.Node.Position, deltaTime));
@@ -74,7 +68,6 @@ public abstract class HeadThrowingBoss : StompingBoss
             Release();
             head.OnKingDead();
         }
-        SetAnimationSpeed(1);
         base.OnEntityDeadBefore();
     }
 
@@ -102,15 +95,9 @@ public abstract class HeadThrowingBoss : StompingBoss
 
     void EnterDash()
     {
-        _timer = DashTime;
-        _dash = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, Rand.Float(-90, 90));
-        FaceAlong(_dash);
+        Course = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, Rand.Float(-90, 90));
+        FaceAlong(Course);
         PlayAnimation("Move_NoHead", true);
         SetAnimationSpeed(DashSpeed);
-    }
-
-    void GoOn(float deltaTime, int next)
-    {
-        if ((_timer -= deltaTime) <= 0) ChangeState(next);
     }
 }

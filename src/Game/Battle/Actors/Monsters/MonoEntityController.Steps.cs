@@ -29,15 +29,6 @@ public abstract partial class MonoEntityController
         if (EntityConfig.Type == BossType && BattleManager.PlayerState is { ArenaActive: true } hero) Node.Position = hero.ClampToArena(Place);
     }
 
-    /// <summary>Shows where it will rush along, as wide as it is. Whoever asks gives it back.</summary>
-    /// <param name="seconds">Until it has its full length.</param>
-    protected MonoWarningIndicatorBox? ShowLane(float length, float seconds)
-    {
-        var lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
-        lane?.SetTime(-1);
-        return lane;
-    }
-
     /// <summary>Along the ground, of length 1; zero when it stands there.</summary>
     protected Vector3 DirectionTo(Vector3 target)
     {

@@ -13,11 +13,28 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
 
     protected int CurrentState => _stateMachine?.CurrentStateName ?? 0;
 
+    /// <summary>Seconds since the current state began.</summary>
+    protected float StateTime { get; private set; }
+
     /// <param name="onEnter">Once.</param>
     /// <param name="onUpdate">In each frame, with its seconds.</param>
     protected void CreateState(int stateName, Action? onEnter, Action<float>? onUpdate = null)
     {
-        if (_stateMachine?.CreateState(stateName) is { } state) (state.OnEnterStateAction, state.OnUpdateStateAction) = (onEnter, onUpdate);
+        if (_stateMachine?.CreateState(stateName) is not { } state) return;
+        state.OnEnterStateAction = () =>
+        {
+            StateTime = 0;
+            onEnter?.Invoke();
+        };
+        state.OnUpdateStateAction = onUpdate;
+    }
+
+    /// <summary>A state that lasts for a while.</summary>
+    protected void CreatePause(int stateName, float seconds, int next, Action? onEnter = null) => CreateState(stateName, onEnter, _ => ChangeStateAfter(seconds, next));
+
+    protected void ChangeStateAfter(float seconds, int next)
+    {
+        if (StateTime >= seconds) ChangeState(next);
     }
 
     protected void ChangeState(int stateName) => _stateMachine?.ChangeState(stateName);
@@ -56,6 +73,7 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     protected override void Update()
     {
         if (Time.Delta == 0) return;
+        StateTime += Time.Delta;
         _stateMachine?.Update(Time.Delta);
         OnUpdate(Time.Delta);
     }

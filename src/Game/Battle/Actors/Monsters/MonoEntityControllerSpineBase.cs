@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>A monster with a figure of its own: how it enters, moves, is hurt and dies.</summary>
-public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
+public abstract partial class MonoEntityControllerSpineBase : MonoEntityControllerCommon
 {
     /// <summary>Steps that all of them know. Their own have small numbers.</summary>
     protected const int STATE_SPAWN = 99997, STATE_DEAD = 99998, STATE_DEAD_FADE = 99999;
@@ -12,6 +12,9 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
     const float GrayTime = .3f, FadeTime = 1, EntranceTime = 1.8f, EntranceMark = 3;
     const int EntranceEffect = 1073;
 
+    /// <summary>Units a second, for one who dies in the air.</summary>
+    const float DropSpeed = 12;
+
     /// <summary>The ring of an elite runs a little outside of its shadow.</summary>
     const float RingMargin = .3f;
 
@@ -19,7 +22,7 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
     static readonly List<int> DeadStates = [STATE_DEAD, STATE_DEAD_FADE];
 
     string _deadAnimation = "Death";
-    float _deadTime, _fall;
+    float _fall;
     Vector3 _bulletOffset;
     Node? _ring;
 
@@ -61,8 +64,11 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
         return new(id, EntityStats);
     }
 
-    // Nothing happens when the figure has no such animation.
-    protected void PlayAnimation(string name, bool loop) => Figure?.Play(name, loop);
+    /// <summary>What loops already goes on. Nothing happens when the figure has no such animation.</summary>
+    protected void PlayAnimation(string name, bool loop)
+    {
+        if (!loop || Figure?.Playing()?.Name != name) Figure?.Play(name, loop);
+    }
 
     /// <param name="delay">Seconds after the start of the one before.</param>
     protected void AddAnimation(string name, bool loop, float delay) => Figure?.Queue(name, loop, delay);
@@ -114,8 +120,15 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
     protected override void OnEntityDeadBefore()
     {
         base.OnEntityDeadBefore();
+        RecycleLane();
         if (_ring != null) _ring.Active = false;
         ChangeStateToDeath();
+    }
+
+    protected override void OnDeInit()
+    {
+        base.OnDeInit();
+        RecycleLane();
     }
 
     void Draw(string figure)
@@ -129,32 +142,24 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
             _ring.Add(new Effect { Series = "EliteRing", Order = (int)BattleLayer.Crowd, Color = EliteRing });
         }
         CreateState(STATE_DEAD, EnterDead, Fall);
-        CreateState(STATE_DEAD_FADE, () => _deadTime = FadeTime, Fade);
+        CreateState(STATE_DEAD_FADE, null, Fade);
     }
 
-    void CreateSpawnState()
+    void CreateSpawnState() => CreateState(STATE_SPAWN, () =>
     {
-        float passed = 0;
-        CreateState(STATE_SPAWN, Enter, Wait);
-
-        void Enter()
-        {
-            Hide(true);
-            FxManager.Get(EntranceEffect, Place with { Y = 0 }, EntityConfig.FxSpawnAlertScale > 0 ? EntityConfig.FxSpawnAlertScale : 1, EntranceMark);
-        }
-
-        void Wait(float deltaTime)
-        {
-            if ((passed += deltaTime) <= EntranceTime) return;
-            Hide(false);
-            ChangeState(GetDefaultStateID());
-        }
-    }
+        Hide(true);
+        FxManager.Get(EntranceEffect, Place with { Y = 0 }, EntityConfig.FxSpawnAlertScale > 0 ? EntityConfig.FxSpawnAlertScale : 1, EntranceMark);
+    }, _ =>
+    {
+        if (StateTime <= EntranceTime) return;
+        Hide(false);
+        ChangeState(GetDefaultStateID());
+    });
 
     void EnterDead()
     {
         RemoveStatesWithout(DeadStates);
-        _deadTime = 0;
+        SetAnimationSpeed(1);
         _fall = Figure!.Length(_deadAnimation);
         if (Figure.Play(_deadAnimation, loop: false) != null) return;
         GLog.LogError("{0}.deadState dont has animation:[{1}]", GetType().Name, _deadAnimation);
@@ -163,15 +168,14 @@ public abstract class MonoEntityControllerSpineBase : MonoEntityControllerCommon
 
     void Fall(float deltaTime)
     {
-        _deadTime += deltaTime;
-        Figure!.Color = Color.Lerp(Color.White, DeadGray, Math.Min(_deadTime / GrayTime, 1));
-        if (_deadTime > _fall) ChangeState(STATE_DEAD_FADE);
+        Figure!.Color = Color.Lerp(Color.White, DeadGray, Math.Min(StateTime / GrayTime, 1));
+        Lift = Math.Max(Lift - DropSpeed * deltaTime, 0);
+        ChangeStateAfter(_fall, STATE_DEAD_FADE);
     }
 
     void Fade(float deltaTime)
     {
-        _deadTime -= deltaTime;
-        Figure!.Color = DeadGray.WithAlpha(Math.Clamp(_deadTime / FadeTime, 0, 1));
-        if (_deadTime <= 0) Remove();
+        Figure!.Color = DeadGray.WithAlpha(Math.Max(1 - StateTime / FadeTime, 0));
+        if (StateTime >= FadeTime) Remove();
     }
 }

@@ -7,15 +7,13 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
 {
     protected const int ACTION_FOLLOW = 1, ACTION_WARSTOMP = 6, ACTION_PUNCH_PRE = 7, ACTION_PUNCH_ING = 8, ACTION_PUNCH_END = 9;
 
-    const int RushSound = 40, StompSound = 42;
+    const int StompSound = 42;
 
     /// <summary>In seconds, and times its speed.</summary>
     const float FollowTime = 1.5f, AimTime = 1.2f, RushTime = 1, RushSpeed = 4.5f;
 
-    Vector3 _rush;
-    float _timer, _nearby, _swing;
+    float _nearby;
     FxBase? _mark;
-    MonoWarningIndicatorBox? _lane;
 
     protected WeaponData Stomp { get; private set; } = null!;
 
@@ -31,34 +29,17 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
     {
         _nearby = EntityConfig.ControllerParam.GetFloat("TriggerWarStompRange");
         Stomp = GetWeaponData("WeaponId");
-        CreateState(ACTION_FOLLOW, EnterFollow, Follow);
+        CreateState(ACTION_FOLLOW, () => PlayAnimation("Move", true), Follow);
         CreateState(ACTION_WARSTOMP, EnterStomp);
-        if (!HasAnimation("Atk01_3")) return;
-        _swing = GetAnimationTime("Atk01_3");
-        CreateState(ACTION_PUNCH_PRE, EnterAim, Aim);
-        CreateState(ACTION_PUNCH_ING, EnterRush, Rush);
-        CreateState(ACTION_PUNCH_END, () => PlayThen("Atk01_5", ACTION_FOLLOW));
+        if (HasAnimation("Atk01_3")) CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, AimTime, RushTime, RushSpeed);
     }
 
-    protected override void OnEntityDead() => RecycleMarks();
+    protected override void OnEntityDead() => RecycleMark();
 
     protected override void OnDeInit()
     {
         base.OnDeInit();
-        RecycleMarks();
-    }
-
-    /// <summary>Plays it once, and goes on with the next step.</summary>
-    protected void PlayThen(string animation, int next)
-    {
-        if (Figure?.Play(animation, false) is { } entry) entry.Ended += () => ChangeState(next);
-        else ChangeState(next);
-    }
-
-    void EnterFollow()
-    {
-        _timer = FollowTime;
-        PlayAnimation("Move", true);
+        RecycleMark();
     }
 
     void Follow(float deltaTime)
@@ -68,8 +49,8 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
             ChangeState(ACTION_WARSTOMP);
             return;
         }
-        FaceAlong(MoveToHero(deltaTime));
-        if ((_timer -= deltaTime) <= 0) ChangeState(NextAttack());
+        FollowHero(deltaTime);
+        if (StateTime >= FollowTime) ChangeState(NextAttack());
     }
 
     /// <summary>It jumps, and whoever stands where it lands is hurt.</summary>
@@ -82,51 +63,15 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
         jump.Speed = JumpSpeed;
         jump.Happened += _ =>
         {
-            RecycleMarks();
+            RecycleMark();
             Stomp.Shoot(Place, Vector3.Zero);
             QevGame.Sound?.PlayUI(StompSound, 1);
         };
     }
 
-    void EnterAim()
-    {
-        _timer = 0;
-        PlayAnimation("Atk01_1", false);
-        AddAnimation("Atk01_2", true, 0);
-        _lane = ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, AimTime - _swing);
-    }
-
-    void Aim(float deltaTime)
-    {
-        bool aimed = _timer >= AimTime - _swing;
-        _timer += deltaTime;
-        var ahead = DirectionTo(HeroPlace);
-        FaceAlong(ahead);
-        _lane?.SetRotation(ahead);
-        if (!aimed && _timer >= AimTime - _swing) PlayAnimation("Atk01_3", false);
-        if (_timer >= AimTime) ChangeState(ACTION_PUNCH_ING);
-    }
-
-    void EnterRush()
-    {
-        RecycleMarks();
-        PlayAnimation("Atk01_4", true);
-        _rush = DirectionTo(HeroPlace);
-        FaceAlong(_rush);
-        _timer = RushTime;
-        QevGame.Sound?.PlayUI(RushSound, 1);
-    }
-
-    void Rush(float deltaTime)
-    {
-        MoveAlong(_rush, deltaTime, RushSpeed);
-        if ((_timer -= deltaTime) <= 0) ChangeState(ACTION_PUNCH_END);
-    }
-
-    void RecycleMarks()
+    void RecycleMark()
     {
         _mark?.Recycle();
-        _lane?.Recycle();
-        (_mark, _lane) = (null, null);
+        _mark = null;
     }
 }

@@ -7,6 +7,19 @@ namespace Brimwold;
 sealed class Summons(int entityId)
 {
     readonly List<Vector3> _places = [];
+    readonly Query _all = BattleWorld.World.All.With<CEntityEnemy, CId>().Without<CDestroyDelay>();
+
+    /// <summary>All of their kind that are on their feet.</summary>
+    public int Living
+    {
+        get
+        {
+            int count = 0;
+            foreach (var one in _all)
+                if (BattleWorld.World.Get<CId>(one).EntityId == entityId) count++;
+            return count;
+        }
+    }
 
     /// <param name="seconds">Until they come.</param>
     /// <param name="place">Asked once for each.</param>

@@ -24,4 +24,7 @@ public sealed class WeaponData(int weaponId, in EntityStats owner)
     {
         for (int i = 0; i < count; i++) Shoot(from, EcsMath.GetRotatePos(middle, default, (i - (count - 1) / 2f) * spread));
     }
+
+    /// <summary>In all directions, turned by chance.</summary>
+    public void ShootRing(Vector3 from, int count) => ShootFan(from, EcsMath.GetDirection(Rand.Float(0, 360)), count, 360f / count);
 }

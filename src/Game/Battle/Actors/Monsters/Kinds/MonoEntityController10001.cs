@@ -5,10 +5,10 @@ namespace Brimwold;
 /// <summary>Walks after the hero, or straight on. Some of them run now and then.</summary>
 public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
 {
-    const int STATE_MOVE = 2, STATE_CHARGE = 3, ChargeEffect = 1064;
+    const int STATE_MOVE = 2, STATE_CHARGE = 3;
 
     Vector3? _direction;
-    float _timer, _duration, _interval, _ratio = 1;
+    float _duration, _interval, _ratio = 1;
     Effect? _dust;
 
     protected override int GetDefaultStateID() => STATE_MOVE;
@@ -29,8 +29,8 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
         if (_duration > 0)
         {
             _ratio = Math.Min(param.GetFloat("SpeedRatio"), param.GetFloat("SpeedMax") / EntityConfig.MoveSpeed);
-            _dust = GoData.Model.Add(new Effect { Series = "Charge", Order = (int)BattleLayer.Below });
-            _dust.Stop(clear: true);
+            if (param.GetFloat("ShowFx") > 0) _dust = GoData.Model.Add(new Effect { Series = "Charge", Order = (int)BattleLayer.Below });
+            _dust?.Stop(clear: true);
         }
         CreateState(STATE_MOVE, () => Begin(1), deltaTime => Go(deltaTime, 1, _interval, STATE_CHARGE));
         CreateState(STATE_CHARGE, () => Begin(_ratio), deltaTime => Go(deltaTime, _ratio, _duration, STATE_MOVE));
@@ -38,14 +38,10 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
 
     void Begin(float speed)
     {
-        _timer = 0;
         SetAnimationSpeed(speed);
+        PlayAnimation("Move", true);
         if (speed > 1) _dust?.Play();
-        else
-        {
-            _dust?.Stop();
-            PlayAnimation("Move", true);
-        }
+        else _dust?.Stop();
         if (_direction is { } way) FaceAlong(way);
     }
 
@@ -53,7 +49,7 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
     {
         if (BehaviourType == EntitySpawnKind.EnemyStone) return;
         if (_direction is { } way) MoveAlong(way, deltaTime, speed);
-        else FaceAlong(MoveToHero(deltaTime, speed));
-        if (_duration > 0 && (_timer += deltaTime) > time) ChangeState(next);
+        else FollowHero(deltaTime, speed);
+        if (_duration > 0) ChangeStateAfter(time, next);
     }
 }

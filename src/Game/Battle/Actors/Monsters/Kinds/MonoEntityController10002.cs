@@ -8,41 +8,30 @@ public sealed class MonoEntityController10002 : MonoEntityControllerSpineBase
     const int STATE_FOLLOW = 1, STATE_CALL = 3;
     const float CallWaitTime = 1;
 
-    Summons _summons = null!;
-    float _timer, _range, _moveTime;
-    int _count, _callsLeft;
-
     protected override int GetDefaultStateID() => STATE_FOLLOW;
 
     protected override void OnInit()
     {
         var param = EntityConfig.ControllerParam;
-        _summons = new(param.GetInt("CallId"));
+        var summons = new Summons(param.GetInt("CallId"));
         // The first one is free.
-        (_count, _callsLeft) = (param.GetInt("CallCount"), param.GetInt("CallTimes") + 1);
-        (_moveTime, _range) = (param.GetFloat("MoveTime"), param.GetFloat("CallRange"));
+        int count = param.GetInt("CallCount"), callsLeft = param.GetInt("CallTimes") + 1;
+        float moveTime = param.GetFloat("MoveTime"), range = param.GetFloat("CallRange");
         PlayAnimation("Move", true);
-        CreateState(STATE_FOLLOW, () => _timer = 0, Follow);
-        CreateState(STATE_CALL, EnterCall, Call);
-    }
-
-    void Follow(float deltaTime)
-    {
-        FaceAlong(MoveToHero(deltaTime));
-        if ((_timer += deltaTime) > _moveTime && _callsLeft > 0) ChangeState(STATE_CALL);
-    }
-
-    void EnterCall()
-    {
-        _timer = 0;
-        _callsLeft--;
-        _summons.Announce(_count, CallWaitTime, () => Place + new Vector3(Rand.Float(-_range, _range), 0, Rand.Float(-_range, _range)));
-    }
-
-    void Call(float deltaTime)
-    {
-        if ((_timer += deltaTime) <= CallWaitTime) return;
-        _summons.Come();
-        ChangeState(STATE_FOLLOW);
+        CreateState(STATE_FOLLOW, null, deltaTime =>
+        {
+            FollowHero(deltaTime);
+            if (callsLeft > 0) ChangeStateAfter(moveTime, STATE_CALL);
+        });
+        CreateState(STATE_CALL, () =>
+        {
+            callsLeft--;
+            summons.Announce(count, CallWaitTime, () => Place + new Vector3(Rand.Float(-range, range), 0, Rand.Float(-range, range)));
+        }, _ =>
+        {
+            if (StateTime < CallWaitTime) return;
+            summons.Come();
+            ChangeState(STATE_FOLLOW);
+        });
     }
 }

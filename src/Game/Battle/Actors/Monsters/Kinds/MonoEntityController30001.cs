@@ -1,42 +1,33 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Follows the hero, spits a fan at him, or calls others.</summary>
-public sealed class MonoEntityController30001 : CallingBoss
+public sealed class MonoEntityController30001 : MonoEntityControllerSpineBase
 {
     const int STATE_IDLE = 0, STATE_FIRE = 1, STATE_CALL = 2, FireSound = 44, Bullets = 3;
     const float FollowTime = 2, CallTime = 2, Spread = 20;
 
     readonly WeightRandomCount _attacks = new(2);
-    WeaponData _weapon = null!;
-    float _timer;
 
     protected override int GetDefaultStateID() => STATE_IDLE;
 
     protected override void OnInit()
     {
-        base.OnInit();
-        _weapon = GetWeaponData("WeaponId");
+        var weapon = GetWeaponData("WeaponId");
         ShootFrom("dryer");
         _attacks.Add(STATE_FIRE, 10);
         _attacks.Add(STATE_CALL, 10);
-        CreateState(STATE_IDLE, () => _timer = 0, Follow);
-        CreateState(STATE_FIRE, Fire, _ => ChangeState(STATE_IDLE));
+        CreateState(STATE_IDLE, null, deltaTime =>
+        {
+            FollowHero(deltaTime);
+            if (StateTime >= FollowTime) ChangeState(_attacks.GetRandom());
+        });
+        CreateState(STATE_FIRE, () =>
+        {
+            FaceAlong(DirectionTo(HeroPlace));
+            QevGame.Sound?.PlayUI(FireSound, 1);
+            var (from, ahead) = Aim();
+            weapon.ShootFan(from, ahead, Bullets, Spread);
+        }, _ => ChangeState(STATE_IDLE));
         CreateCallState(STATE_CALL, CallTime, STATE_IDLE);
-    }
-
-    void Follow(float deltaTime)
-    {
-        FaceAlong(MoveToHero(deltaTime));
-        if ((_timer += deltaTime) > FollowTime) ChangeState(_attacks.GetRandom());
-    }
-
-    void Fire()
-    {
-        FaceAlong(DirectionTo(HeroPlace));
-        QevGame.Sound?.PlayUI(FireSound, 1);
-        var (from, ahead) = Aim();
-        _weapon.ShootFan(from, ahead, Bullets, Spread);
     }
 }

@@ -10,21 +10,19 @@ public sealed class MonoEntityController30005 : ThrownHead
     /// <summary>In seconds; and how much faster it is at first.</summary>
     const float OutTime = .83f, HuntTime = 5, Boost = 10;
 
-    float _timer;
-
     protected override void OnThrown(Vector3 direction)
     {
         CreateState(ACTION_ROOT, null, deltaTime =>
         {
-            Translate(direction * ((EntityStats.MoveSpeed + Boost * (1 - _timer / OutTime)) * deltaTime));
-            GoOn(deltaTime, OutTime, ACTION_FOLLOW);
+            Translate(direction * ((EntityStats.MoveSpeed + Boost * (1 - StateTime / OutTime)) * deltaTime));
+            ChangeStateAfter(OutTime, ACTION_FOLLOW);
         });
-        CreateState(ACTION_FOLLOW, () => _timer = 0, deltaTime =>
+        CreateState(ACTION_FOLLOW, null, deltaTime =>
         {
             var way = DirectionTo(HeroPlace);
             Look(way);
             Translate(way * (EntityStats.MoveSpeed * deltaTime));
-            GoOn(deltaTime, HuntTime, ACTION_BACK);
+            ChangeStateAfter(HuntTime, ACTION_BACK);
         });
         CreateState(ACTION_BACK, () =>
         {
@@ -34,10 +32,5 @@ public sealed class MonoEntityController30005 : ThrownHead
         PlayAnimation("Bullet_02", true);
         Look(direction);
         ChangeState(ACTION_ROOT);
-    }
-
-    void GoOn(float deltaTime, float seconds, int next)
-    {
-        if ((_timer += deltaTime) >= seconds) ChangeState(next);
     }
 }

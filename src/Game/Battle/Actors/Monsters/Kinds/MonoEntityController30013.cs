@@ -6,9 +6,6 @@ namespace Brimwold;
 public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
 {
     const int ACTION_FOLLOW = 1, TrailEffect = 1043;
-    const float MarkTime = 1;
-
-    static readonly Vector3 LobHeight = new(0, 0, 2);
 
     WeaponData _path = null!, _shots = null!;
     FxBase? _trail;
@@ -47,16 +44,7 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
         }
         if ((_wait -= deltaTime) > 0) return;
         _wait += _interval;
-        for (int i = 0; i < _shots.Row.Trajectory; i++) Lob();
-    }
-
-    void Lob()
-    {
-        var away = Rand.Disc() * _radius;
-        var target = HeroPlace + new Vector3(away.X, 0, away.Y);
-        BattleManager.CreateWarningCircle(target, _shots.Reach, MarkTime);
-        var from = GetBulletCreatePosition();
-        _shots.Shoot(from, new BulletParam_Bezier(target, from + LobHeight));
+        for (int i = 0; i < _shots.Row.Trajectory; i++) LobNearHero(_shots, _radius);
     }
 
     void RecycleTrail()

@@ -9,8 +9,6 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
     const float FollowTime = 3, GoneTime = 1.5f, RestTime = .5f, MarkSize = 3;
 
     WeaponData _weapon = null!;
-    Vector3 _target;
-    float _timer;
 
     protected override int GetDefaultStateID() => STATE_FOLLOW;
 
@@ -19,35 +17,27 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
         _weapon = GetWeaponData("WeaponId");
         ShootFrom("mouth");
         PlayAnimation("Move", true);
-        CreateState(STATE_FOLLOW, () => _timer = 0, deltaTime =>
+        Vector3 target = default;
+        CreateState(STATE_FOLLOW, null, deltaTime =>
         {
-            FaceAlong(MoveToHero(deltaTime));
-            if ((_timer += deltaTime) >= FollowTime) ChangeState(STATE_BLINK);
+            FollowHero(deltaTime);
+            ChangeStateAfter(FollowTime, STATE_BLINK);
         });
-        CreateState(STATE_BLINK, Vanish, deltaTime =>
+        CreateState(STATE_BLINK, () =>
         {
-            if ((_timer += deltaTime) > GoneTime) Appear();
-        });
-        CreateState(STATE_BLINK_WAIT, () => _timer = 0, deltaTime =>
+            target = HeroPlace;
+            Spit();
+            Hide(true);
+            BattleManager.CreateWarningCircle(target, MarkSize, GoneTime);
+        }, _ =>
         {
-            if ((_timer += deltaTime) > RestTime) ChangeState(STATE_FOLLOW);
+            if (StateTime < GoneTime) return;
+            Node.Position = target;
+            Hide(false);
+            Spit();
+            ChangeState(STATE_BLINK_WAIT);
         });
-    }
-
-    void Vanish()
-    {
-        (_timer, _target) = (0, HeroPlace);
-        Spit();
-        Hide(true);
-        BattleManager.CreateWarningCircle(_target, MarkSize, GoneTime);
-    }
-
-    void Appear()
-    {
-        Node.Position = _target;
-        Hide(false);
-        Spit();
-        ChangeState(STATE_BLINK_WAIT);
+        CreatePause(STATE_BLINK_WAIT, RestTime, STATE_FOLLOW);
     }
 
     void Spit()

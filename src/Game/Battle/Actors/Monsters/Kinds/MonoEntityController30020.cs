@@ -10,44 +10,35 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
 
     readonly WeightRandomCount _attacks = new(1);
     WeaponData _weapon = null!;
-    Vector3 _stream;
-    float _timer, _interval;
-    int _left;
 
     protected override int GetDefaultStateID() => STATE_IDLE;
 
     protected override void OnInit()
     {
         _weapon = GetWeaponData("WeaponIndex");
-        _interval = EntityConfig.ControllerParam.GetFloat("CreateBulletInterval");
+        float interval = EntityConfig.ControllerParam.GetFloat("CreateBulletInterval");
         ShootFrom("mouth");
         PlayAnimation("Move", true);
         foreach (int attack in (int[])[STATE_FIRE1, STATE_FIRE2, STATE_FIRE3]) _attacks.Add(attack, 10);
         int shots = _weapon.Row.Trajectory;
-        CreateState(STATE_IDLE, () => _timer = 0, deltaTime =>
+        Vector3 stream = default;
+        CreateState(STATE_IDLE, null, _ =>
         {
             FaceAlong(DirectionTo(HeroPlace));
-            if ((_timer += deltaTime) > _interval) ChangeState(_attacks.GetRandom());
+            if (StateTime >= interval) ChangeState(_attacks.GetRandom());
         });
         CreateState(STATE_FIRE1, () =>
         {
             var (from, ahead) = Aim();
             _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, -Spread / 2), shots, Spread);
         }, _ => ChangeState(STATE_IDLE));
-        CreateState(STATE_FIRE2, () => Begin(shots), deltaTime => Spit(deltaTime, AimedPause, Aim().Ahead));
-        CreateState(STATE_FIRE3, () => Begin((int)MathF.Round(shots * StreamPart)), deltaTime => Spit(deltaTime, StreamPause, _stream));
+        CreateBurstState(STATE_FIRE2, STATE_IDLE, shots, AimedPause, () => Spit(Aim().Ahead));
+        CreateBurstState(STATE_FIRE3, STATE_IDLE, (int)MathF.Round(shots * StreamPart), StreamPause, () => Spit(stream), () => stream = Aim().Ahead);
     }
 
-    void Begin(int shots) => (_timer, _left, _stream) = (0, shots, Aim().Ahead);
-
-    void Spit(float deltaTime, float pause, Vector3 direction)
+    void Spit(Vector3 direction)
     {
-        if (_left <= 0) ChangeState(STATE_IDLE);
-        else if ((_timer += deltaTime) > pause)
-        {
-            (_timer, _left) = (_timer - pause, _left - 1);
-            FaceAlong(direction);
-            _weapon.Shoot(GetBulletCreatePosition(), direction);
-        }
+        FaceAlong(direction);
+        _weapon.Shoot(GetBulletCreatePosition(), direction);
     }
 }

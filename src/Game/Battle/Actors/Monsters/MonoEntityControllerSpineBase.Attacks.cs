@@ -1,0 +1,218 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+// What several of them do.
+public abstract partial class MonoEntityControllerSpineBase
+{
+    const int RushSound = 40;
+
+    /// <summary>In units: how far it goes at least, and how near is there.</summary>
+    const float RoamDistance = 10, Arrived = .1f;
+    const int RoamTries = 10;
+
+    const float LobTime = 1;
+    static readonly Vector3 LobHeight = new(0, 0, 2);
+
+    Vector3 _goal;
+    MonoWarningIndicatorBox? _lane;
+
+    /// <summary>Where it rushes, of length 1.</summary>
+    protected Vector3 Course { get; set; }
+
+    /// <summary>How high its picture is over its shadow.</summary>
+    protected float Lift
+    {
+        get => GoData.Model.LocalPosition.Z;
+        private set => GoData.Model.LocalPosition = new(0, 0, value);
+    }
+
+    /// <summary>Plays it once, and goes on with the next step.</summary>
+    protected void PlayThen(string animation, int next)
+    {
+        if (Figure?.Play(animation, false) is { } entry) entry.Ended += () => ChangeState(next);
+        else ChangeState(next);
+    }
+
+    protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(MoveToHero(deltaTime, speedRatio));
+
+    /// <summary>Shows where it will rush along, as wide as it is, until it does.</summary>
+    /// <param name="seconds">Until the lane has its full length.</param>
+    protected void ShowLane(float length, float seconds)
+    {
+        RecycleLane();
+        _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
+        _lane?.SetTime(-1);
+        AimRush();
+    }
+
+    /// <summary>Turns to the hero, and its lane with it.</summary>
+    protected void AimRush()
+    {
+        Course = DirectionTo(HeroPlace);
+        FaceAlong(Course);
+        if (_lane == null) return;
+        _lane.Node.Position = Place;
+        _lane.SetRotation(Course);
+    }
+
+    /// <param name="aimsAnew">Off to where the hero is now, and not along the lane as it lies there.</param>
+    protected void BeginRush(bool aimsAnew = true)
+    {
+        if (aimsAnew) AimRush();
+        RecycleLane();
+        QevGame.Sound?.PlayUI(RushSound, 1);
+    }
+
+    protected void Rush(float deltaTime, float speedRatio) => MoveAlong(Course, deltaTime, speedRatio);
+
+    /// <summary>One ball in a high arc, to a place that is marked until it falls there.</summary>
+    protected void Lob(WeaponData weapon, Vector3 target)
+    {
+        var from = GetBulletCreatePosition();
+        BattleManager.CreateWarningCircle(target, weapon.Reach, LobTime);
+        weapon.Shoot(from, new BulletParam_Bezier(target, from + LobHeight));
+    }
+
+    protected void LobNearHero(WeaponData weapon, float radius)
+    {
+        var away = Rand.Disc() * radius;
+        Lob(weapon, HeroPlace + new Vector3(away.X, 0, away.Y));
+    }
+
+    /// <summary>Winds up for a long punch, and rushes along its lane with it.</summary>
+    /// <param name="sure">In seconds: so long before the end it does not turn any more.</param>
+    protected void CreatePunchStates(int aim, int rush, int end, int next, float aimTime, float rushTime, float speedRatio, float sure = 0)
+    {
+        float swing = GetAnimationTime("Atk01_3"), full = aimTime - swing;
+        CreateState(aim, () =>
+        {
+            PlayAnimation("Atk01_1", false);
+            AddAnimation("Atk01_2", true, 0);
+            ShowLane(EntityConfig.MoveSpeed * speedRatio * rushTime, full);
+        }, deltaTime =>
+        {
+            if (StateTime < aimTime - sure) AimRush();
+            if (StateTime >= full && StateTime - deltaTime < full) PlayAnimation("Atk01_3", false);
+            ChangeStateAfter(aimTime, rush);
+        });
+        CreateState(rush, () =>
+        {
+            BeginRush(aimsAnew: sure == 0);
+            PlayAnimation("Atk01_4", true);
+        }, deltaTime =>
+        {
+            Rush(deltaTime, speedRatio);
+            ChangeStateAfter(rushTime, end);
+        });
+        CreateState(end, () => PlayThen("Atk01_5", next));
+    }
+
+    /// <summary>Walks to some other place in the arena, and on to the next step from there.</summary>
+    /// <param name="onWay">In each frame before it walks.</param>
+    protected void CreateRoamState(int state, Func<int> next, float speedRatio = 1, Action? onWay = null) => CreateState(state, () =>
+    {
+        PlayAnimation("Move", true);
+        ChooseGoal();
+    }, deltaTime =>
+    {
+        onWay?.Invoke();
+        if (Roam(deltaTime, speedRatio)) ChangeState(next());
+    });
+
+    protected void ChooseGoal()
+    {
+        for (int i = 0; i <= RoamTries; i++)
+        {
+            _goal = BattleManager.PlayerState!.GetRandomPosInArena(0, .9f) with { Y = Place.Y };
+            if (Vector3.Distance(_goal, Place) >= RoamDistance) return;
+        }
+    }
+
+    /// <returns>It has arrived, or cannot go on.</returns>
+    protected bool Roam(float deltaTime, float speedRatio)
+    {
+        var from = Place;
+        var step = MoveTo(_goal, deltaTime, speedRatio);
+        FaceAlong(step);
+        return Vector3.Distance(_goal, Place) < Arrived || Vector3.Distance(from, Place) < step.Length() / 10;
+    }
+
+    /// <summary>Does something again and again, and goes on after the last time.</summary>
+    /// <param name="delay">Seconds before the first pause.</param>
+    /// <param name="length">In seconds: it does not go on before.</param>
+    protected void CreateBurstState(int state, int next, int count, float pause, Action shoot, Action? onEnter = null, float delay = 0, float length = 0)
+    {
+        int done = 0;
+        CreateState(state, () =>
+        {
+            done = 0;
+            onEnter?.Invoke();
+        }, _ =>
+        {
+            if (done < count && StateTime >= delay + (done + 1) * pause)
+            {
+                done++;
+                shoot();
+            }
+            if (done >= count) ChangeStateAfter(length, next);
+        });
+    }
+
+    /// <summary>Leaps in a high arc. On its way it touches nobody.</summary>
+    /// <param name="curve">Of the table of curves.</param>
+    /// <param name="crouch">Seconds before it leaves the ground.</param>
+    /// <param name="target">Asked at the start; whoever hurts when he lands marks the place.</param>
+    /// <param name="land">Gives the next step.</param>
+    protected void CreateLeapState(int state, int curve, float height, float crouch, float seconds, Func<Vector3> target, Func<int> land, string animation = "Move")
+    {
+        var arc = CsvAssistant.GetCurve(curve);
+        Vector3 from = default, to = default;
+        bool flies = false;
+        CreateState(state, () =>
+        {
+            (from, to, flies) = (Place, target(), false);
+            FaceAlong(to == from ? DirectionTo(HeroPlace) : to - from);
+        }, _ =>
+        {
+            float part = Math.Min((StateTime - crouch) / seconds, 1);
+            if (part < 0) return;
+            if (!flies)
+            {
+                flies = true;
+                PlayAnimation(animation, animation == "Move");
+                SetEcsStateDisable(EnumEcsState.Collision);
+            }
+            Node.Position = Vector3.Lerp(from, to, part);
+            Lift = part < 1 ? height * arc.At(part) : 0;
+            if (part < 1) return;
+            SetEcsStateEnable(EnumEcsState.Collision);
+            ChangeState(land());
+        });
+    }
+
+    /// <summary>Calls others into the arena, as long as there are not too many of them. Their places are marked before they come.</summary>
+    protected void CreateCallState(int state, float seconds, int next, Action? onEnter = null)
+    {
+        var param = EntityConfig.ControllerParam;
+        int count = param.GetInt("CallCount"), most = param.GetInt("CallMaxCount");
+        var summons = new Summons(param.GetInt("CallId"));
+        CreateState(state, () =>
+        {
+            onEnter?.Invoke();
+            if (summons.Living + count > most) ChangeState(next);
+            else summons.Announce(count, seconds, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1));
+        }, _ =>
+        {
+            if (StateTime < seconds) return;
+            summons.Come();
+            ChangeState(next);
+        });
+    }
+
+    void RecycleLane()
+    {
+        _lane?.Recycle();
+        _lane = null;
+    }
+}
