@@ -64,7 +64,13 @@ static class Arabic
                 continue;
             }
             Flush(line);
-            foreach (var letter in word) turned[--free] = Mirror(letter, language);
+            for (int i = 0, next; i < word.Length; i = next)
+            {
+                next = RunEnd(word, i);
+                free -= next - i;
+                if (next > i + 1) word[i..next].CopyTo(turned.AsSpan(free));
+                else turned[free] = Mirror(word[i], language);
+            }
         }
         line[foreign..foreignEnd].CopyTo(turned);
         return turned;
@@ -80,6 +86,18 @@ static class Arabic
             foreign = foreignEnd = 0;
         }
     }
+
+    /// <summary>A number within an Arabic word is still read from the left, with its point.</summary>
+    static int RunEnd(ReadOnlySpan<Letter> word, int start)
+    {
+        int end = start + 1;
+        if (!RunsOn(word[start])) return end;
+        for (int i = end; i < word.Length && (RunsOn(word[i]) || word[i].Character is '.' or ',' or ':'); i++)
+            if (RunsOn(word[i])) end = i + 1;
+        return end;
+    }
+
+    static bool RunsOn(Letter letter) => !Is(letter.Character) && Rune.IsLetterOrDigit(new(letter.Character));
 
     /// <summary>A blank stands for itself, as does a sign at the end of a word.</summary>
     static int WordEnd(ReadOnlySpan<Letter> line, int start)
@@ -99,7 +117,7 @@ static class Arabic
         foreach (ref readonly var letter in word)
         {
             if (Is(letter.Character)) return false;
-            foreign |= Rune.IsLetterOrDigit(new(letter.Character));
+            foreign |= RunsOn(letter);
         }
         return foreign;
     }

@@ -37,6 +37,8 @@ public sealed class TextLayoutTests : EngineTest
     [Theory]
     [InlineData("أنت ترتاح، 24 Lv3.", ".24 Lv3 ،ﺡﺎﺗﺮﺗ ﺖﻧﺃ")]
     [InlineData("«كلها لك» {0} (3/5)!", "!{0} (3/5) «ﻚﻟ ﺎﻬﻠﻛ»")]
+    [InlineData("06س 25د", "ﺩ25 ﺱ06")]
+    [InlineData("260.5/ساعة", "ﺔﻋﺎﺳ/260.5")]
     public void ArabicIsJoinedAndRunsFromTheRight(string text, string seen) =>
         Assert.Equal(seen, Seen(new TextLayout(new(text) { Language = "KSA" })));
 

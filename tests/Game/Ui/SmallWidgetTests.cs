@@ -84,6 +84,19 @@ public sealed class SmallWidgetTests : WidgetTest
         Assert.Equal((target.Position, target.Box.Size), (follower.Node.Position, follower.Node.Box!.Size));
     }
 
+    [Fact]
+    public void Tiles_cover_the_screen_and_then_leave_it()
+    {
+        var tiles = Make<TiledMaskTransition>();
+        (tiles.ImageBg1, tiles.ImageBg2) = (new Node("one", tiles.Node).Add<TiledMaskTransitionImage>(), new Node("two", tiles.Node).Add<TiledMaskTransitionImage>());
+        tiles.ShowTransition();
+        Steps(60);
+        Assert.Equal((.5f, .5f), (tiles.ImageBg1.Time, tiles.ImageBg2.Time));
+        tiles.HideTransition(.6f);
+        Steps(60);
+        Assert.Equal((false, 1f), (tiles.ImageBg1.IsOn, tiles.ImageBg2.Time));
+    }
+
     sealed class HandClock : TimeProvider
     {
         public DateTimeOffset Now = new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
