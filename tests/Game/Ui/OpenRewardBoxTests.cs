@@ -102,6 +102,12 @@ public sealed class OpenRewardBoxTests : NetTest
         Steps(2 * Opening);
         var price = new[] { Window!.TextPrice, Window.TextKeySmallCount, Window.TextKeyBigCount }.FirstOrDefault(text => text.Node.ActiveInTree);
         Assert.Equal(offer, Shown.Split(' ')[^1] is "again" or "small" or "big" ? $"{Shown.Split(' ')[^1]} {price!.Text.Value}" : "");
+
+        // The next box begins with nothing but its chest.
+        Window.CloseSelf();
+        Steps(Opening);
+        Open(kind, Common);
+        Assert.Equal("chest", Shown);
     }
 
     [Fact]

@@ -56,6 +56,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         m_boxAnimation.Happened += HandleAnimEvent;
         GLog.Log("{0}.OnShow openType:{1} skinName:{2}", GetType().Name, openParam.kind, m_boxAnimation.Skin);
         OpenEquipOneCtrl.Node.Active = OpenEquipAllCtrl.Node.Active = SkipBtn.Node.Active = ContinueBtn.Node.Active = false;
+        // Those of the last box would take a tap while the chest is still closed.
+        RefreshAgainButtons(false);
         PlayBoxOpen();
     }
 
