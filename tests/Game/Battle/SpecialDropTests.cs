@@ -1,0 +1,39 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>What a talent lets fall after so many kills, as far as the server still allows it today.</summary>
+[Collection("Game")]
+public sealed class SpecialDropTests : NetTest
+{
+    const int Coins = 3;
+
+    public SpecialDropTests()
+    {
+        GameTemplates.Register();
+        BattleManager.InitData();
+    }
+
+    [Fact]
+    public void Coins_of_a_talent_are_found_counted_and_booked()
+    {
+        Prepare(player => (player.Mission.MissionId, player.TalentAdvanced) = (2, 2002));
+        var (mode, allowed) = (GameModules.GetGameModeManager(), User.Chapter.CoinDropCount);
+        mode.SetMode(GameMode.MainMission, 2, isResume: false);
+        BrimwoldNetwork.DoGameStart();
+        mode.Handler!.EnterGame();
+        Steps(10);
+        BattleManager.NotifyEnemyKilled([.. Enumerable.Repeat(new HitEventData { Pos = BattleManager.PlayerState!.Position }, 99)]);
+        Steps(60);
+        Assert.Equal(0, BattleManager.RewardState!.GetGold());
+        BattleManager.NotifyEnemyKilled([new() { Pos = BattleManager.PlayerState.Position }]);
+        Steps(60);
+        int gold = BattleManager.RewardState.GetGold();
+        Assert.True(gold > 0);
+
+        BattleManager.GameOver(finish: false, immediatelyExit: false);
+        Steps(10);
+        StepUntil(() => !IsWaiting);
+        Assert.Equal($$"""{"items":[[2,{{gold}}]],"coinCnt":{{Coins}}}""", mode.GameOverResult.DropReport);
+        Assert.Equal(allowed - Coins, User.Chapter.CoinDropCount);
+        Compare();
+    }
+}
