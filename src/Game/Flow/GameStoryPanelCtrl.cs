@@ -36,6 +36,9 @@ public sealed class GameStoryPanelCtrl : UIBase
         SkeletonAnim.Play();
     }
 
+    /// <summary>The world behind it is the next to be seen.</summary>
+    public override void OnClose() => QevGame.MainCamera?.DOCameraHeight();
+
     public override void OnLanguageChange() => SkipText.Value = MultiLanguageAssistant.GetLanguage("Common_Skip");
 
     void HandleAnimEvent(string name)

@@ -31,7 +31,7 @@ public sealed class BattleUICtrl : UIBase
     public override void OnInit()
     {
         ButtonPause.onClick = OnPauseClick;
-        if (FeatureSwitches.IsDebug) PrepareDebug();
+        if (BattleManager.TimeScaleState != null) PrepareDebug();
     }
 
     public override void OnShow()
@@ -121,7 +121,7 @@ public sealed class BattleUICtrl : UIBase
         };
         buttonDebugTimeWarp.onClick = () => analytics?.Track_Dev_Step("BtlNext");
 
-        void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{Time.Scale}");
+        void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{BattleManager.TimeScaleState?.timeScale}");
     }
 
     static void OnPauseClick() => QevGame.UI.OpenUI(WindowID.InGamePause);

@@ -10,11 +10,12 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
 
     readonly List<Change> _changes = [];
 
-    public void Add(FigureView? figure, EShaderChangeType type)
+    /// <param name="strength">1 = nothing but the colour of the flash is left of him.</param>
+    public void Add(FigureView? figure, EShaderChangeType type, float strength = 1)
     {
         if (!figure.Alive()) return;
         figure.FlashColor = type == EShaderChangeType.Red ? Hurt : Color.White;
-        var flash = new Change(figure, 0, 0, null);
+        var flash = new Change(figure, 0, 0, null, strength);
         for (int i = 0; i < _changes.Count; i++)
             if (_changes[i].Figure == figure && _changes[i].Fallen == null)
             {
@@ -26,7 +27,7 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
 
     /// <param name="first">Frames of the fall.</param>
     /// <param name="fallen">Called when nothing is left to see, unless the battle ends before.</param>
-    public void Fall(SheetFigure figure, int first, int last, Action fallen) => _changes.Add(new(figure, first, last, fallen));
+    public void Fall(SheetFigure figure, int first, int last, Action fallen) => _changes.Add(new(figure, first, last, fallen, 0));
 
     public void Clear()
     {
@@ -52,7 +53,7 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
     {
         if (change.Fallen == null)
         {
-            change.Figure.Flash = Math.Max(1 - change.Age / FlashTime, 0);
+            change.Figure.Flash = change.Strength * Math.Max(1 - change.Age / FlashTime, 0);
             return change.Age >= FlashTime;
         }
         float fall = Math.Min(change.Age / FallTime, 1);
@@ -62,5 +63,5 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
     }
 
     /// <param name="Fallen">Null for a mere flash.</param>
-    readonly record struct Change(FigureView Figure, int First, int Last, Action? Fallen, float Age = 0);
+    readonly record struct Change(FigureView Figure, int First, int Last, Action? Fallen, float Strength, float Age = 0);
 }

@@ -97,11 +97,9 @@ public sealed class InGameCameraCtrl : Component
     protected override void LateUpdate()
     {
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
-        if (_size != _wanted)
-        {
-            _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
-            Apply();
-        }
+        _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
+        // The window may have another shape by now.
+        Apply();
         if (!_follows || BattleManager.PlayerState is not { } hero) return;
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
