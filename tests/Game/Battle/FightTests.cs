@@ -67,6 +67,18 @@ public sealed class FightTests : BattleTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    [InlineData(200)]
+    public void Angles_directions_and_turns_agree(float angle)
+    {
+        var (way, place) = (EcsMath.GetDirection(angle), new Vector3(4, 0, -7));
+        Assert.Equal(angle, EcsMath.GetAngle(way), .001f);
+        Assert.InRange(Vector3.Distance(way, Vector3.Transform(Vector3.UnitZ, EcsMath.RotateToDirection(way))), 0, .001f);
+        Assert.InRange(Vector3.Distance(3 * Vector3.UnitX, Vector3.Transform(place + 3 * way, EcsMath.GetMatrix(way, place))), 0, .001f);
+    }
+
+    [Theory]
     [InlineData(0, 90, 3, 0, true)]
     [InlineData(0, 90, -3, 0, false)]
     [InlineData(90, -90, 3, 3, true)]

@@ -81,6 +81,25 @@ public sealed class HitTests : BattleTest
     }
 
     [Fact]
+    public void Who_is_bound_to_another_suffers_with_him_until_the_run_ends()
+    {
+        var (head, king) = (Stand(Nightcap, 6, 0), Stand(Nightcap, 20, 0));
+        Go2Ecs.LinkEntity2EntityHp(World.Get<CId>(head).Index, World.Get<CId>(king).Index);
+        Shoot(Pellet, 6, 0);
+        Steps(1);
+        Assert.Equal(Health - 10, World.Get<CHp>(king).Value);
+
+        BattleManager.GameOver(false, true);
+        BattleManager.GameFinish();
+        Enter();
+        Steps(2);
+        (_, king) = (Stand(Nightcap, 6, 0), Stand(Nightcap, 20, 0));
+        Shoot(Pellet, 6, 0);
+        Steps(1);
+        Assert.Equal(Health, World.Get<CHp>(king).Value);
+    }
+
+    [Fact]
     public void Slow_ones_recover()
     {
         var unit = Stand(Nightcap, 6, 0);

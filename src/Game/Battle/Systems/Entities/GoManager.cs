@@ -57,6 +57,7 @@ public static class GoManager
     {
         for (int i = 0; i < Views.All.Count; i++) Push(i);
         DestroyQueue.Clear();
+        Go2Ecs.Clear();
         (PlayerData, EnemyCount, FindNearestEnemy, NearestEnemyPos) = (null, 0, false, default);
     }
 
