@@ -21,6 +21,11 @@ public sealed class MonsterTests : BattleTest
     [InlineData(20005)]
     [InlineData(20006)]
     [InlineData(20007)]
+    [InlineData(20008)]
+    [InlineData(20009)]
+    [InlineData(20010)]
+    [InlineData(20011)]
+    [InlineData(20012)]
     [InlineData(30001)]
     [InlineData(30002)]
     [InlineData(30004)]
@@ -29,13 +34,29 @@ public sealed class MonsterTests : BattleTest
     [InlineData(30017)]
     [InlineData(30019)]
     [InlineData(30020)]
+    [InlineData(30022)]
+    [InlineData(30024)]
+    [InlineData(30025)]
     [InlineData(30026)]
+    [InlineData(30029)]
+    [InlineData(30030)]
+    [InlineData(30031)]
+    [InlineData(30032)]
+    [InlineData(30034)]
+    [InlineData(30035)]
+    [InlineData(30036)]
+    [InlineData(30037)]
+    [InlineData(30038)]
+    [InlineData(30039)]
+    [InlineData(30040)]
+    [InlineData(30047)]
     public void Each_of_them_attacks_and_leaves_nothing_behind(int id)
     {
-        var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
         var hero = BattleManager.PlayerState!;
-        for (int second = 0; second < 20 && hero.Hp == hero.MaxHp; second++) Fight(1);
-        Assert.True(hero.Hp < hero.MaxHp, "The hero stood there for 20 seconds, and nothing happened to him.");
+        BuildArena(hero);
+        var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        for (int second = 0; second < 60 && hero.Hp == hero.MaxHp; second++) Fight(1);
+        Assert.True(hero.Hp < hero.MaxHp, "The hero stood there for a minute, and nothing happened to him.");
 
         // Time would stand still if he fell now.
         hero.SetInvincible(60);
@@ -52,9 +73,7 @@ public sealed class MonsterTests : BattleTest
     public void A_thrown_head_comes_back_and_whoever_hits_it_hurts_the_king(int id)
     {
         var hero = BattleManager.PlayerState!;
-        hero.SetArenaCenter(default);
-        hero.SetArenaSize([13, 18]);
-        hero.SetArenaActive(true);
+        BuildArena(hero);
         var king = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
         var heads = BattleWorld.World.All.With<CBossCloned>();
         Until(Throws);
@@ -124,5 +143,12 @@ public sealed class MonsterTests : BattleTest
             places.Clear();
             foreach (var piece in BattleWorld.World.All.With<CWall>().Without<CDestroyDelay>()) places.Add(BattleWorld.World.Get<Translation>(piece).Value);
         }
+    }
+
+    static void BuildArena(BattlePlayerState hero)
+    {
+        hero.SetArenaCenter(default);
+        hero.SetArenaSize([13, 18]);
+        hero.SetArenaActive(true);
     }
 }

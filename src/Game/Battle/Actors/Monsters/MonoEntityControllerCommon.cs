@@ -7,6 +7,7 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
 {
     readonly List<int> _weapons = [];
     StateMachine? _stateMachine;
+    float _timeBefore;
 
     /// <summary>Motions that stop when it goes.</summary>
     protected SequencePool Sequences { get; } = new();
@@ -23,7 +24,7 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
         if (_stateMachine?.CreateState(stateName) is not { } state) return;
         state.OnEnterStateAction = () =>
         {
-            StateTime = 0;
+            StateTime = _timeBefore = 0;
             onEnter?.Invoke();
         };
         state.OnUpdateStateAction = onUpdate;
@@ -32,12 +33,29 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     /// <summary>A state that lasts for a while.</summary>
     protected void CreatePause(int stateName, float seconds, int next, Action? onEnter = null) => CreateState(stateName, onEnter, _ => ChangeStateAfter(seconds, next));
 
+    /// <summary>A pause that leads back to another state so many times in all, and then on.</summary>
+    protected void CreateRepeat(int stateName, float seconds, int again, int times, int next, Action? onEnter = null)
+    {
+        int done = 0;
+        CreateState(stateName, onEnter, _ =>
+        {
+            if (StateTime < seconds) return;
+            done = (done + 1) % times;
+            ChangeState(done == 0 ? next : again);
+        });
+    }
+
     protected void ChangeStateAfter(float seconds, int next)
     {
         if (StateTime >= seconds) ChangeState(next);
     }
 
     protected void ChangeState(int stateName) => _stateMachine?.ChangeState(stateName);
+
+    /// <summary>True in one frame of each period of the current state.</summary>
+    /// <param name="early">So much sooner the first time.</param>
+    protected bool IsDue(float period, float early = 0) => MathF.Floor((StateTime + early) / period) > MathF.Floor((_timeBefore + early) / period);
+
     protected bool HasState(int stateName) => _stateMachine?.HasState(stateName) == true;
     protected void RemoveState(int stateName) => _stateMachine?.RemoveState(stateName);
     protected void RemoveStates() => _stateMachine?.Clear();
@@ -73,7 +91,7 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     protected override void Update()
     {
         if (Time.Delta == 0) return;
-        StateTime += Time.Delta;
+        (_timeBefore, StateTime) = (StateTime, StateTime + Time.Delta);
         _stateMachine?.Update(Time.Delta);
         OnUpdate(Time.Delta);
     }

@@ -9,7 +9,7 @@ public abstract partial class MonoEntityControllerSpineBase
 
     /// <summary>In units: how far it goes at least, and how near is there.</summary>
     const float RoamDistance = 10, Arrived = .1f;
-    const int RoamTries = 10;
+    const int RoamTries = 30;
 
     const float LobTime = 1;
     static readonly Vector3 LobHeight = new(0, 0, 2);
@@ -108,25 +108,61 @@ public abstract partial class MonoEntityControllerSpineBase
         CreateState(end, () => PlayThen("Atk01_5", next));
     }
 
+    /// <summary>Rushes at the hero three times, and shows each time where.</summary>
+    /// <param name="creepSpeed">Times its speed, while it aims.</param>
+    protected void CreateChargeStates(int aim, int rush, int next, float creepSpeed, string aimAnimation = "Move", string rushAnimation = "Move")
+    {
+        const int rushes = 3;
+        const float rushTime = 1.3f, rushSpeed = 3;
+        float aimTime = 0;
+        int done = 0;
+        CreateState(aim, () =>
+        {
+            aimTime = Rand.Float(.5f, 1);
+            ShowLane(EntityConfig.MoveSpeed * rushTime * rushSpeed, aimTime);
+            PlayAnimation(aimAnimation, aimAnimation == "Move");
+        }, deltaTime =>
+        {
+            MoveToHero(deltaTime, creepSpeed);
+            AimRush();
+            ChangeStateAfter(aimTime, rush);
+        });
+        CreateState(rush, () =>
+        {
+            done = (done + 1) % rushes;
+            BeginRush();
+            PlayAnimation(rushAnimation, true);
+        }, deltaTime =>
+        {
+            Rush(deltaTime, rushSpeed);
+            ChangeStateAfter(rushTime, done == 0 ? next : aim);
+        });
+    }
+
     /// <summary>Walks to some other place in the arena, and on to the next step from there.</summary>
     /// <param name="onWay">In each frame before it walks.</param>
-    protected void CreateRoamState(int state, Func<int> next, float speedRatio = 1, Action? onWay = null) => CreateState(state, () =>
+    protected void CreateRoamState(int state, int next, float speedRatio = 1, Action? onWay = null, bool near = false) => CreateState(state, () =>
     {
         PlayAnimation("Move", true);
-        ChooseGoal();
+        _goal = ChoosePlace(near);
     }, deltaTime =>
     {
         onWay?.Invoke();
-        if (Roam(deltaTime, speedRatio)) ChangeState(next());
+        if (Roam(deltaTime, speedRatio)) ChangeState(next);
     });
 
-    protected void ChooseGoal()
+    protected void ChooseGoal() => _goal = ChoosePlace();
+
+    /// <param name="near">Within <see cref="RoamDistance"/>, and not beyond.</param>
+    protected Vector3 ChoosePlace(bool near = false)
     {
-        for (int i = 0; i <= RoamTries; i++)
+        Vector3 place = default;
+        for (int i = 0; i < RoamTries; i++)
         {
-            _goal = BattleManager.PlayerState!.GetRandomPosInArena(0, .9f) with { Y = Place.Y };
-            if (Vector3.Distance(_goal, Place) >= RoamDistance) return;
+            place = BattleManager.PlayerState!.GetRandomPosInArena(0, .9f) with { Y = Place.Y };
+            if (Vector3.Distance(place, Place) < RoamDistance == near) break;
         }
+        return place;
     }
 
     /// <returns>It has arrived, or cannot go on.</returns>
@@ -162,9 +198,10 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>Leaps in a high arc. On its way it touches nobody.</summary>
     /// <param name="curve">Of the table of curves.</param>
     /// <param name="crouch">Seconds before it leaves the ground.</param>
-    /// <param name="target">Asked at the start; whoever hurts when he lands marks the place.</param>
+    /// <param name="target">Asked at the start; who hurts where he lands marks the place.</param>
     /// <param name="land">Gives the next step.</param>
-    protected void CreateLeapState(int state, int curve, float height, float crouch, float seconds, Func<Vector3> target, Func<int> land, string animation = "Move")
+    /// <param name="animation">Begins with the flight.</param>
+    protected void CreateLeapState(int state, int curve, float height, float crouch, float seconds, Func<Vector3> target, Func<int> land, string? animation = null)
     {
         var arc = CsvAssistant.GetCurve(curve);
         Vector3 from = default, to = default;
@@ -180,7 +217,7 @@ public abstract partial class MonoEntityControllerSpineBase
             if (!flies)
             {
                 flies = true;
-                PlayAnimation(animation, animation == "Move");
+                if (animation != null) PlayAnimation(animation, false);
                 SetEcsStateDisable(EnumEcsState.Collision);
             }
             Node.Position = Vector3.Lerp(from, to, part);

@@ -32,6 +32,9 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     /// <summary>Null for one of the crowd.</summary>
     protected virtual string? FigureName => EntityConfig.SpinId > 0 ? Path.GetFileName(ResourceManager.GetResourcePath(EntityConfig.SpinId)) : null;
 
+    /// <summary>It has appeared, and lives.</summary>
+    protected bool IsAwake => CurrentState < STATE_SPAWN;
+
     /// <summary>What it does first.</summary>
     protected virtual int GetDefaultStateID() => STATE_DEAD;
 

@@ -1,0 +1,47 @@
+namespace Brimwold;
+
+/// <summary>Wanders about the arena, and stops again and again to set off a blast.</summary>
+public abstract class BlastingBoss : MonoEntityControllerSpineBase
+{
+    protected const int STATE_MOVE = 1, STATE_FIRE = 2, STATE_REST = 3;
+
+    const float WalkTime = 1.2f, FireDelay = .3f;
+
+    readonly List<(WeaponData Weapon, float Warning)> _blasts = [];
+    readonly WeightRandomCount _next = new(2);
+
+    protected override int GetDefaultStateID() => STATE_MOVE;
+
+    /// <summary>What it does after a blast.</summary>
+    protected virtual int AfterBlast => STATE_MOVE;
+
+    protected override void OnInit()
+    {
+        float speed = EntityConfig.ControllerParam.GetFloat("SpeedRatio");
+        ChooseGoal();
+        CreateState(STATE_MOVE, () => PlayAnimation("Move", true), deltaTime =>
+        {
+            if (Roam(deltaTime, speed)) ChooseGoal();
+            ChangeStateAfter(WalkTime, STATE_FIRE);
+        });
+        CreateBurstState(STATE_FIRE, AfterBlast, 1, FireDelay, Fire);
+    }
+
+    /// <param name="warning">Seconds for which its circle is shown; none for those that bring their own.</param>
+    protected void AddBlast(string weaponName, float warning = 0)
+    {
+        _next.Add(_blasts.Count, 10);
+        _blasts.Add((GetWeaponData(weaponName), warning));
+    }
+
+    /// <summary>One that is slow and wide.</summary>
+    protected void AddWideBlast(string weaponName) => AddBlast(weaponName, EntityConfig.ControllerParam.GetFloat("WarningWaitTime", 2));
+
+    void Fire()
+    {
+        var (weapon, warning) = _blasts[_next.GetRandom()];
+        var place = GetBulletCreatePosition();
+        weapon.Shoot(place, new BulletParam_Bezier(place, place));
+        if (warning > 0) BattleManager.CreateWarningCircle(place, weapon.Reach, warning);
+    }
+}

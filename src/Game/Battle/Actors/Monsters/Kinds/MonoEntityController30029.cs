@@ -1,0 +1,82 @@
+namespace Brimwold;
+
+/// <summary>Rushes three times and turns after the hero on the way, spits threes at him, or calls others.</summary>
+public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
+{
+    const int STATE_MOVE = 1, STATE_MELEE_CHARGE_START = 31, STATE_MELEE_CHARGE = 32, STATE_MELEE_CHARGE_ONE_FINISH = 33, STATE_MELEE_CHARGE_FINISH = 34, STATE_MELEE_CHARGE_AIM = 35,
+        STATE_SPLIT = 4, STATE_CALL = 7, SpitSound = 44, Rushes = 3, Shots = 3;
+
+    /// <summary>In seconds.</summary>
+    const float AngryTime = 1.5f, RushTime = 1.5f, AimTime = .4f, RestTime = .5f, SpitTime = 1.6f, CallTime = 1;
+
+    /// <summary>Times what is usual; and degrees a second by which a rush turns.</summary>
+    const float RushSpeed = 8, RushAnimationSpeed = 4, SpitSpeed = 1.5f, RushTurn = 7;
+
+    const float Spread = 30, Stray = 10;
+
+    readonly WeightRandomCount _attacks = new(2);
+    WeaponData _weapon = null!;
+
+    protected override string? FigureName => "crawler";
+    protected override int GetDefaultStateID() => STATE_MOVE;
+
+    protected override void OnInit()
+    {
+        _weapon = GetWeaponData("WeaponId");
+        ShootFrom("SpitHolder");
+        SetDeadAnimationName("Dead");
+        foreach (int attack in (int[])[STATE_MELEE_CHARGE_START, STATE_SPLIT, STATE_CALL]) _attacks.Add(attack, 10);
+        float followTime = 0;
+        CreateState(STATE_MOVE, () =>
+        {
+            followTime = Rand.Float(1.2f, 1.7f);
+            Play("Move");
+        }, deltaTime =>
+        {
+            FollowHero(deltaTime);
+            if (StateTime >= followTime) ChangeState(_attacks.GetRandom());
+        });
+        CreateAim(STATE_MELEE_CHARGE_START, AngryTime, "Angry");
+        CreateState(STATE_MELEE_CHARGE, () =>
+        {
+            BeginRush();
+            Play("Move", RushAnimationSpeed);
+        }, deltaTime =>
+        {
+            EcsMath.LimitRotateToDirection_XZ(Course, DirectionTo(HeroPlace), RushTurn * deltaTime, out var course);
+            Course = course;
+            Rush(deltaTime, RushSpeed);
+            ChangeStateAfter(RushTime, STATE_MELEE_CHARGE_ONE_FINISH);
+        });
+        CreateRepeat(STATE_MELEE_CHARGE_ONE_FINISH, 0, STATE_MELEE_CHARGE_AIM, Rushes, STATE_MELEE_CHARGE_FINISH);
+        CreateAim(STATE_MELEE_CHARGE_AIM, AimTime, "Move");
+        CreatePause(STATE_MELEE_CHARGE_FINISH, RestTime, STATE_MOVE, () => Play("Move"));
+        CreatePause(STATE_SPLIT, SpitTime, STATE_MOVE, () => Play("Spit", SpitSpeed));
+        CreateCallState(STATE_CALL, CallTime, STATE_MOVE);
+        if (Figure != null) Figure.Happened += (_, name) => OnAnimationEvent(name);
+    }
+
+    void CreateAim(int state, float seconds, string animation) => CreateState(state, () =>
+    {
+        Play(animation);
+        ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, seconds);
+    }, _ =>
+    {
+        AimRush();
+        ChangeStateAfter(seconds, STATE_MELEE_CHARGE);
+    });
+
+    void Play(string animation, float speed = 1)
+    {
+        SetAnimationSpeed(speed);
+        PlayAnimation(animation, true);
+    }
+
+    void OnAnimationEvent(string name)
+    {
+        if (name != "Spit") return;
+        QevGame.Sound?.PlayUI(SpitSound, 1);
+        var (from, ahead) = Aim();
+        _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, Rand.Float(-Stray, Stray)), Shots, Spread);
+    }
+}
