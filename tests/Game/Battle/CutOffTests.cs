@@ -35,6 +35,7 @@ public sealed class CutOffTests : NetTest
         int gift = CsvAssistant.GetMissionCsv().GetRowByKey(Mission)!.FinishReward.First(reward => reward[0] == Constant.ItemGoldId)[1];
         int gold = won switch { null => 0, true => Found + gift, false => Found + gift / 2 };
         Assert.Equal((Gold + gold, won == true ? Mission + 1 : Mission), ((int)player.UserCurrency.Coins, (int)player.UserMission.MissionId));
+        Assert.Equal(won == true, GameDataHub.User.Chapter.ChapterCleared);
     }
 
     static void PlayUntilHe(string moment)
@@ -43,7 +44,7 @@ public sealed class CutOffTests : NetTest
         Steps(400);
         if (moment is "falls" or "may get up") BattleManager.PlayerState!.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
         if (moment is "celebrates" or "sees the result") BattleManager.GameOver(finish: true, immediatelyExit: false);
-        if (moment is "may get up" or "sees the result") Steps(200);
+        Steps(moment is "may get up" or "sees the result" ? 200 : 30);
         if (moment == "has left") BattleManager.GameOver(finish: false, immediatelyExit: true);
         if (moment == "was closed too often")
             for (int i = 0; i <= GameDataBattle.ResumeLimit; i++) PlayerPrefsManager.Instance.AddResumeGameTimes();

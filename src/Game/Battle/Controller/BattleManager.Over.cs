@@ -18,7 +18,12 @@ public static partial class BattleManager
         if (GameOverStarted) return;
         GameOverStarted = true;
         UnregisterBattleListeners();
-        if (finish) KeepEnd(finish);
+        if (finish)
+        {
+            // The main screen celebrates it, once.
+            if (GameDataHub.Mode.GameMode == GameMode.MainMission && !IsReplay) GameDataHub.User.Chapter.SetChapterCleared(true);
+            KeepEnd(finish);
+        }
         var result = GameModules.GetGameOverResult();
         _ending = () => DoGameOver(result, finish, immediatelyExit);
         if (immediatelyExit) End();
@@ -62,6 +67,9 @@ public static partial class BattleManager
         return missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : unknown;
     }
 
+    /// <summary>Of a chapter that was won before.</summary>
+    static bool IsReplay => MissionId < GameDataHub.User.Chapter.GetCurrentChapterId();
+
     static void End()
     {
         var ending = _ending;
@@ -103,9 +111,8 @@ public static partial class BattleManager
         if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
         var chapter = GameDataHub.User.Chapter;
         if (!finish) chapter.AddFailedTry(MissionId);
-        bool isReplay = MissionId < chapter.GetCurrentChapterId();
-        QevGame.Sdk.Analytics?.SetFirstClearTimes(isReplay ? -1 : finish ? chapter.FailedTries : 0);
-        if (isReplay || !finish) return;
+        QevGame.Sdk.Analytics?.SetFirstClearTimes(IsReplay ? -1 : finish ? chapter.FailedTries : 0);
+        if (IsReplay || !finish) return;
         chapter.ResetFailedTries();
         if (MissionId is 1 or 3 or 5) PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
     }

@@ -5,11 +5,5 @@ public sealed class GameOverUIMainMissionContent : GameOverUIContentBase
 {
     public override void OnBackButtonClick() => OnButtonBackClick();
 
-    protected override void OnShow()
-    {
-        ShowChapter(Text_Chapter);
-        var chapter = GameDataHub.User.Chapter;
-        // The main screen celebrates it, once.
-        if (Result.Finish && BattleManager.MissionId >= chapter.GetCurrentChapterId()) chapter.SetChapterCleared(true);
-    }
+    protected override void OnShow() => ShowChapter(Text_Chapter);
 }
