@@ -11,7 +11,7 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
 
     public TapToCloseCtrl ButtonClose = null!;
     public Text TextTitle = null!, TextChapterName = null!, TextChapterDesc = null!;
-    public Image Image_Icon = null!;
+    public Rig Scene = null!;
     public Group ChapterCanvas = null!;
 
     readonly SequencePool _motions = new();
@@ -31,7 +31,7 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
         }
         progress.SetSelectedMission(chapterId);
         QevGame.Event.PushEvent(EventType.UIMainRefresh);
-        Image_Icon.Sprite = ChapterText.GetIcon(CsvAssistant.GetMissionCsv().GetRowByKey(chapterId)!.Icon);
+        Scene.Figure = ChapterText.GetFigure(CsvAssistant.GetMissionCsv().GetRowByKey(chapterId)!.Icon);
         SlideIn();
     }
 

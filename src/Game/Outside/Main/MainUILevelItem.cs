@@ -9,6 +9,6 @@ public sealed class MainUILevelItem : Component
     public void Refresh(int chapterId)
     {
         // Behind the last chapter its picture stays.
-        if (CsvAssistant.GetMissionCsv().GetRowByKey(chapterId) is { } row) Scene.Figure = Path.GetFileName(row.Icon);
+        if (CsvAssistant.GetMissionCsv().GetRowByKey(chapterId) is { } row) Scene.Figure = ChapterText.GetFigure(row.Icon);
     }
 }

@@ -15,4 +15,7 @@ public static class ChapterText
         GLog.LogError("Chapter == there is no picture {0}.", path);
         return Sprites.Missing;
     }
+
+    /// <summary>The same picture as a figure, in which everybody is alive.</summary>
+    public static string GetFigure(string path) => Path.GetFileName(path);
 }
