@@ -19,7 +19,7 @@ public static class Checks
     static readonly Func<IEnumerable<Problem>>[] TablePasses =
     [
         TableChecks.Rules,
-        MissionChecks.EndOfChapters, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Boxes, MissionChecks.Challenges,
+        MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Boxes, MissionChecks.Challenges,
         MonsterChecks.Movement, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures,
         WeaponChecks.Ids, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Shots, WeaponChecks.Carried,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,

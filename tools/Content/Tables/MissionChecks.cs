@@ -22,6 +22,12 @@ static class MissionChecks
         if (Chapters.Count() == Missions.Count) yield return Wrong("Mission", Missions.Count, "ID", "a mission of another kind must follow the last chapter");
     }
 
+    /// <summary>The main screen shows the picture of a chapter as a figure of the same name.</summary>
+    public static IEnumerable<Problem> Pictures() =>
+        from row in Chapters
+        where Assets.Load<Skeleton>("Game/Rig/" + ChapterText.GetFigure(row.Icon))?.Clips.Find("Idle") == null
+        select Wrong("Mission", row.ID, "Icon", "has no figure with an Idle");
+
     public static IEnumerable<Problem> Walls() =>
         from row in Missions
         where row.UDEdgeSize > 0 && row.LREdgeSize == 0
