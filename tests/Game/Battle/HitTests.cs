@@ -145,6 +145,22 @@ public sealed class HitTests : BattleTest
     }
 
     [Fact]
+    public void A_head_that_flies_home_takes_nobody_with_it()
+    {
+        const int king = 30004;
+        var heads = World.All.With<CBossCloned>().Without<CDestroyDelay>();
+        EntityFactory.CreateEntity(king, new(8, 0, 0), EntitySpawnKind.EnemyFollow);
+        foreach (int flying in new[] { 1, 0 })
+        {
+            for (int left = 60 * 60; heads.Count != flying && left > 0; left--) Steps(1);
+            Assert.Equal(flying, heads.Count);
+        }
+        var next = EntityFactory.CreateEntity(Bruiser, new(20, 0, 0), EntitySpawnKind.EnemyStone)!;
+        Steps(120);
+        Assert.True(next.InUse);
+    }
+
+    [Fact]
     public void Bosses_crush_the_small_ones()
     {
         var boss = Stand(Curler, 8, 0);

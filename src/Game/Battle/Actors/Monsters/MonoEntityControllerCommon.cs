@@ -82,8 +82,14 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
         _stateMachine = null;
         Go2Ecs.DestroyEntityByGoIndex(GoData.Index);
         if (UseShaderManagerDeathCollect) GLog.LogError("{0}.Remove UseShaderManagerDeathCollect error, please set to false", GetType().Name);
-        // Whoever calls may still need it in this frame.
-        else Sequences.Add(Sequence.Of().Wait(.01f).Call(GoData.ReturnToPool));
+        else StartRoutine(Return());
+    }
+
+    /// <summary>Its entity still dies in this frame, and must not take the next owner of the picture with it.</summary>
+    IEnumerator<Wait> Return()
+    {
+        yield return Wait.EndOfFrame;
+        GoData.ReturnToPool();
     }
 
     protected virtual void OnUpdate(float deltaTime) { }

@@ -6,7 +6,7 @@ public sealed class SEntityModifierMoveHitBack(EntityWorld world) : BattleSystem
     /// <summary>A push is as long on every machine.</summary>
     const float Step = .016f;
 
-    readonly Query _led = world.All.With<CEntityEnemy, CEntityMonoControl, CHitBack>();
+    readonly Query _led = world.All.With<CEntityEnemy, CEntityMonoControl, CHitBack>().Without<CDestroyDelay>();
     readonly Query _pushed = world.All.With<CEntityEnemy, CEntityMoveData, CHitBack>().Without<CEntityMonoControl>();
 
     public override void Update(float seconds)

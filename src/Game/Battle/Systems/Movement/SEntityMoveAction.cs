@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Everybody takes his step, as far as there is room for it.</summary>
 public sealed class SEntityMoveAction(EntityWorld world) : BattleSystem(world)
 {
-    readonly Query _led = world.All.With<CEntityMonoControl, Translation, CId>();
+    readonly Query _led = world.All.With<CEntityMonoControl, Translation, CId>().Without<CDestroyDelay>();
     readonly Query _walking = world.All.With<CEntityEnemy, CEntityMoveData, CId>().Without<CEntityMonoControl>();
 
     public override void Update(float seconds)
