@@ -93,4 +93,28 @@ public sealed class HudTests : BattleTest
         Assert.Equal((7.6f, 1), (view.mCamera.HalfHeight, told));
         view.Node.Destroy();
     }
+
+    [Fact]
+    public void A_card_with_a_tip_asks_to_be_taken_away_until_somebody_does()
+    {
+        var node = new Node("Tip") { Active = false };
+        int asked = 0;
+        var card = node.Add(new TipsCtrl { ani = node.Add<Animator>(), Text_Name = new(), Text_Info = new(), onFinish = _ => asked++ });
+        node.Active = true;
+        card.Init("Tip", "Sleep well");
+        Steps(178);
+        Assert.Equal(0, asked);
+        Steps(4);
+        Assert.InRange(asked, 2, 4);
+        node.Destroy();
+    }
+
+    [Fact]
+    public void The_frame_counter_settles()
+    {
+        var counter = new Node("Frames").Add<FPSDisplay>();
+        Steps(120);
+        Assert.Equal("16.7 ms (60 fps)", counter.Value);
+        counter.Node.Destroy();
+    }
 }

@@ -97,9 +97,11 @@ public sealed class InGameCameraCtrl : Component
     protected override void LateUpdate()
     {
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
-        _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
-        // The window may have another shape by now.
-        Apply();
+        if (_size != _wanted)
+        {
+            _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
+            Apply();
+        }
         if (!_follows || BattleManager.PlayerState is not { } hero) return;
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
