@@ -14,6 +14,9 @@ sealed class Bot(float care)
     /// <summary>Seconds before his gun fires in which he turns to his enemies: he shoots where he goes.</summary>
     const float Aiming = .3f;
 
+    /// <summary>He goes no nearer to anybody of his own will.</summary>
+    const float Respect = 3.5f;
+
     readonly Query _enemies = BattleWorld.World.All.With<CEntityEnemy, Translation>().Without<CDestroyDelay>();
     readonly Query _shots = BattleWorld.World.All.With<CBulletEnemy, CBulletTransformData>();
     readonly Query _loot = ItemWorld.World.All.With<CItemMoveData, CId>();
@@ -37,9 +40,10 @@ sealed class Bot(float care)
     {
         LookAround();
         var gun = Hero.MainWeaponClip;
-        // One that fires for seconds clears the way for him.
-        float courage = gun.Reloading ? 4 : 7;
-        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? (FindTarget() - Hero.Position).Normalized() : default;
+        var enemy = FindTarget() - Hero.Position;
+        // One that fires for seconds clears the way for him, but he keeps his distance.
+        float courage = gun.Reloading ? 4 : 7 * Math.Clamp((enemy.Length() - Respect) / Respect, 0, 1);
+        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? enemy.Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
         for (int i = 0; i <= Ways; i++)

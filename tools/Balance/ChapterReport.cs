@@ -8,9 +8,10 @@ static class ChapterReport
 {
     /// <summary>Of the game's time; no run may last longer.</summary>
     const int MostMinutes = 30;
+    const int Evolved = 2;
 
     sealed record Minute(float Level, float Kills, float Enemies, float Health);
-    sealed record Run(bool Won, int Seconds, int BossSeconds, int Wave, List<Minute> Minutes, int Gold, int Learned, List<string> Evolved, Dictionary<string, long> Harm);
+    sealed record Run(bool Won, int Seconds, int BossSeconds, int Wave, List<Minute> Minutes, int Gold, int Learned, List<string> Evolved, int FirstEvolution, int Grown, int Lacking, Dictionary<string, long> Harm);
 
     public static void Write(int chapter, int count, (float Attack, float Health) hero, float care)
     {
@@ -34,10 +35,11 @@ static class ChapterReport
             Console.WriteLine($"  {i + 1,2} min, {here.Count,3} stand: level {here.Average(m => m.Level),4:0.0}  kills {here.Average(m => m.Kills),5:0}  enemies {here.Average(m => m.Enemies),4:0}  health {here.Average(m => m.Health),3:0} %");
         }
         if (won.Count > 0) Console.WriteLine($"  bosses live {won.Average(run => run.BossSeconds):0} s in a run that is won");
-        Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolved.Count):0.0} evolutions");
+        Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolved.Count):0.0} evolutions (none in {100 * runs.Count(run => run.Evolved.Count == 0) / count} of 100)");
+        Console.WriteLine($"  first one {Clock(runs.Where(run => run.FirstEvolution > 0).Select(run => run.FirstEvolution).DefaultIfEmpty().Sum() / Math.Max(runs.Count(run => run.FirstEvolution > 0), 1))} on average; {runs.Average(run => run.Grown):0.0} more weapons at their last level, {runs.Average(run => run.Lacking):0.0} of them without their supply");
         double all = runs.Sum(run => run.Harm.Values.Sum());
-        foreach (var weapon in runs.SelectMany(run => run.Harm).GroupBy(pair => pair.Key).OrderByDescending(group => group.Average(pair => pair.Value)))
-            Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Sum(pair => pair.Value) / all,3:0} % of all harm");
+        foreach (var weapon in runs.SelectMany(run => run.Harm, (run, pair) => (run.Won, Name: pair.Key, Harm: pair.Value)).GroupBy(use => use.Name).OrderByDescending(uses => uses.Average(use => use.Harm)))
+            Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Count(use => use.Won) / weapon.Count(),3} % of them won, {100 * weapon.Sum(use => use.Harm) / all,3:0} % of all harm");
         foreach (var error in errors.GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
     }
 
@@ -46,19 +48,25 @@ static class ChapterReport
         Field.Enter(chapter, seed, hero);
         var (bot, minutes, waves, state) = (new Bot(care), new List<Minute>(), BattleManager.WaveManager!, BattleManager.PlayerState!);
         HashSet<int> had = [];
-        int wave = 0;
+        int wave = 0, firstEvolution = 0;
         for (int step = 1; !BattleManager.GameOverStarted && !state.IsDead && waves.RealTime < 60 * MostMinutes; step++)
         {
             App.Step();
             if (BattleManager.PlayerState == null) break;
             bot.Step();
             if (waves.CurrentWaveId != 0) wave = waves.CurrentWaveId;
-            if (step % 60 == 0) had.UnionWith(BattleManager.SkillLearn!.GetLearnedWeaponIds());
+            if (step % 60 == 0)
+            {
+                had.UnionWith(BattleManager.SkillLearn!.GetLearnedWeaponIds());
+                if (firstEvolution == 0 && had.Any(id => Row(id).Quality == Evolved)) firstEvolution = (int)waves.RealTime;
+            }
             if (waves.RealTime >= 60 * (minutes.Count + 1)) minutes.Add(new(state.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * state.Hp / state.MaxHp));
         }
+        var skills = BattleManager.SkillLearn!;
+        var grown = skills.GetLearnedWeaponIds().FindAll(id => Row(id).Quality < Evolved && id % 10 == skills.GetWeaponMaxLevel(id));
         var run = new Run(
             !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(), BattleManager.SkillLearn!.GetLearnHistory().Count,
-            [.. had.Where(id => Row(id).Quality == 2).Select(id => Row(id).Desc)],
+            [.. had.Where(id => Row(id).Quality == Evolved).Select(id => Row(id).Desc)], firstEvolution, grown.Count, grown.Count(id => !skills.CanEvolveWeapon(id, skills.GetLearnedSupplyIds())),
             had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
         Field.Leave();
         return run;

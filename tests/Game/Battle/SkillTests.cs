@@ -48,6 +48,15 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
+    public void A_supply_that_serves_two_weapons_hints_at_the_one_in_hand()
+    {
+        const int coffee = 11011, socks = 11031;
+        Assert.Equal([(0, 1)], Skills.GetEvolveLinks([socks, coffee]));
+        Skills.LearnSkill(coffee);
+        Assert.Empty(Skills.GetEvolveLinks([coffee + 1]));
+    }
+
+    [Fact]
     public void A_run_that_goes_on_has_learned_the_same()
     {
         for (int i = 0; i < 8; i++) Skills.LearnSkill(Skills.GetLevelUpLearnableSkills(3)[0]);
