@@ -149,6 +149,7 @@ public static partial class BattleManager
         BulletManager.Instance.Clear();
         GoManager.Clear();
         ItemManager.OnGameFinish();
+        FlushHostManager.Instance.OnGameFinish();
         SetWorldsPaused(true);
     }
 }

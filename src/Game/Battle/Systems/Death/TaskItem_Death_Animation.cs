@@ -13,5 +13,8 @@ public sealed class TaskItem_Death_Animation() : TaskItem_DeathBase(TaskDeathHan
         BattleManager.PlayerState!.OnDead();
     }
 
-    public override void OnUpdate(float deltaTime) => IsDone = (_time += deltaTime) >= Length;
+    protected override void OnUpdate(float deltaTime)
+    {
+        if ((_time += deltaTime) >= Length) Finish();
+    }
 }

@@ -16,7 +16,7 @@ public sealed class TaskItem_Death_Revive : TaskItem_DeathBase
     public TaskItem_Death_Revive(TaskDeathHandler handler, int weight, float hpPercent, bool superRevive, EReviveType type) : base(weight)
     {
         (_handler, _hpPercent, _superRevive, _type) = (handler, hpPercent, superRevive, type);
-        EndsAll = true;
+        ForceBreak = true;
     }
 
     protected override void OnStart()
@@ -44,11 +44,11 @@ public sealed class TaskItem_Death_Revive : TaskItem_DeathBase
         BattleManager.SaveBattleCounters();
     }
 
-    public override void OnUpdate(float deltaTime)
+    protected override void OnUpdate(float deltaTime)
     {
         if ((_time += deltaTime) < Safe) return;
         BattleManager.PlayerState!.NavMoveEnabled = true;
-        IsDone = true;
+        Finish();
     }
 
     static void Clear(BattlePlayerState hero)

@@ -5,7 +5,10 @@ public sealed class TaskItem_Death_RevivePopUp(TaskDeathHandler handler) : TaskI
 {
     const int Whole = 100, Half = 50;
 
-    protected override void OnStart() => IsDone = !BuyRebornDialogCtrl.TryOpenBuyRebornDialog(OnRevive, () => IsDone = true);
+    protected override void OnStart()
+    {
+        if (!BuyRebornDialogCtrl.TryOpenBuyRebornDialog(OnRevive, Finish)) Finish();
+    }
 
     void OnRevive(EReviveType type)
     {
@@ -16,6 +19,6 @@ public sealed class TaskItem_Death_RevivePopUp(TaskDeathHandler handler) : TaskI
         }
         BattleManager.ReviveUsedCount++;
         handler.Add(new TaskItem_Death_Revive(handler, TaskDeathHandler.Death_Revive_Buy, type == EReviveType.Ad ? Half : Whole, superRevive: true, type));
-        IsDone = true;
+        Finish();
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json.Nodes;
 
 namespace Brimwold;
 
@@ -8,24 +7,6 @@ public abstract class ConditionBase(Action finish)
 {
     public abstract void Init();
     public abstract void DeInit();
-
-    /// <summary>Null for a mission that has none.</summary>
-    public static ConditionBase? Create(JsonObject? goal, Action finish)
-    {
-        switch (goal.GetInt("Type", -1))
-        {
-            case 0: return null;
-            case 1: return new Condition_KillId(goal.GetInt("KillId"), finish);
-            case 2: return new Condition_AliveTime(goal.GetFloat("Time"), finish);
-            case 3: return new Condition_KillCount(goal.GetInt("KillCount"), finish);
-            case -1:
-                GLog.LogError("Can't find condition type in mission config.");
-                return null;
-            case var type:
-                GLog.LogError("Can't handle condition type - {0}, make sure type is right.", type);
-                return null;
-        }
-    }
 
     protected void Meet()
     {

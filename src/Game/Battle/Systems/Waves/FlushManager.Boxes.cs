@@ -34,6 +34,11 @@ public sealed partial class FlushManager
             for (int j = map.LockUD ? 0 : -1; j <= (map.LockUD ? 0 : 1); j++)
                 foreach (var offset in _config.ItemPoison)
                 {
+                    if (Math.Abs(offset.X) > width / 2 || Math.Abs(offset.Z) > height / 2)
+                    {
+                        GLog.LogWarning($"Calculate boxed position error, result point {offset} out of map!");
+                        continue;
+                    }
                     var place = new Vector3(x + i * width, 0, z + j * height) + offset;
                     bool isSeen = !map.LockUD && InGameCameraCtrl.Instance?.ContainInScreen(place) == true;
                     if (!isSeen && !_taken.Contains(place)) places.Add(place);

@@ -62,7 +62,7 @@ public sealed partial class FlushManager
         SetStopFlushState(false);
         if (BattleManager.IsResume) SkipTo(GameDataHub.Battle.Counters.WaveIndex);
         StartNextControl();
-        _condition = ConditionBase.Create(_config.Goal, () => _finish?.Invoke());
+        _condition = ConditionHandler.GetCondition(_config.Goal, () => _finish?.Invoke());
         _condition?.Init();
         _experience = new(_config);
         _experience.Init();

@@ -20,6 +20,12 @@ public sealed class SWeaponTrigger(EntityWorld world) : BattleSystem(world)
             var weapon = World.Get<CWeaponData>(entity);
             ref var left = ref World.Get<CWeaponClipTrajectory>(entity);
             int shots = LaunchTypes.Take(weapon.LaunchType, weapon.LaunchParam, left.Value);
+            if (shots == 0)
+            {
+                GLog.LogError("Launcher type error, weapon id - {0}", weapon.WeaponStats.WeaponId);
+                left.Value = 0;
+                continue;
+            }
             left.Value -= shots;
             var muzzle = weapon.EntityCorrectOffset;
             if (World.Has<CRollingOver>(entity) && !World.Get<CRollingOver>(entity).FaceRight) muzzle.X = -muzzle.X;

@@ -67,7 +67,8 @@ public sealed class WeaponClip
 
     void PullTrigger()
     {
-        int shots = LaunchTypes.Take(_weapon.WeaponConfig.LaunchType, _weapon.WeaponConfig.LaunchParam, Trajectory);
+        int type = _weapon.WeaponConfig.LaunchType, shots = LaunchTypes.Take(type, _weapon.WeaponConfig.LaunchParam, Trajectory);
+        if (shots == 0 && Trajectory > 0) GLog.LogError("Can't find launch type - {0}, make sure you already register it.", type);
         Trajectory -= shots;
         _weapon.Shoot(shots);
         if (Trajectory <= 0) _reloading = true;

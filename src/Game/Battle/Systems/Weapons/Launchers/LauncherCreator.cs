@@ -9,7 +9,7 @@ public readonly record struct LauncherCreator(IMainLauncherParamCreator? Main, I
     public static LauncherCreator ToCreator(WeaponRow row) => Get(row.MainParamCreatorID, row.SubParamCreatorID, row.Params);
 
     public static LauncherCreator Get(int mainId, int subId, JsonObject? param) =>
-        new(LauncherParts.CreateMain(mainId, param), mainId == 0 ? null : LauncherParts.CreateSub(subId, param));
+        new(MainCreatorAssistant.GetLauncherParamCreator(mainId, param), mainId == 0 ? null : SubCreatorAssistant.GetLauncherParamCreator(subId, param));
 
     /// <summary>For what a bullet leaves: the ids stand in the object itself.</summary>
     public static LauncherCreator Get(JsonObject? param)

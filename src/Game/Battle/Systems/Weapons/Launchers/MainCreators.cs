@@ -7,7 +7,7 @@ sealed record MainCreator_Straight(int TargetType) : IMainLauncherParamCreator
 {
     public IBulletTypeParam GetLauncherParam(Volley volley, int index)
     {
-        var direction = (LauncherTarget.Find(TargetType, volley.Place) - volley.Place).Normalized();
+        var direction = (MainCreatorAssistant.GetTargetPos(TargetType, volley.Place) - volley.Place).Normalized();
         if (index == 0) volley.FirstDirection = direction;
         return new BulletParam_Straight(direction);
     }
@@ -29,7 +29,7 @@ sealed record MainCreator_Parabola(float Gravity, float Angle) : IMainLauncherPa
 /// <summary>Appears at its aim.</summary>
 sealed record MainCreator_Const(int TargetType) : IMainLauncherParamCreator
 {
-    public IBulletTypeParam GetLauncherParam(Volley volley, int index) => new BulletParam_Const(LauncherTarget.Find(TargetType, volley.Place));
+    public IBulletTypeParam GetLauncherParam(Volley volley, int index) => new BulletParam_Const(MainCreatorAssistant.GetTargetPos(TargetType, volley.Place));
 }
 
 /// <summary>Stays beside the hero.</summary>
@@ -44,5 +44,5 @@ sealed record MainCreator_Bezier(int TargetType) : IMainLauncherParamCreator
     const float Height = 2;
 
     public IBulletTypeParam GetLauncherParam(Volley volley, int index) =>
-        new BulletParam_Bezier(LauncherTarget.Find(TargetType, volley.Place), volley.Place + Vector3.UnitZ * Height);
+        new BulletParam_Bezier(MainCreatorAssistant.GetTargetPos(TargetType, volley.Place), volley.Place + Vector3.UnitZ * Height);
 }

@@ -1,18 +1,30 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>A fan about the way of the first shot.</summary>
 sealed record SubCreator_Straight_Sector(float AngularSpacing) : ISubLauncherParamCreator
 {
-    public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading) => volley.Count == 1 || param is not BulletParam_Straight
-        ? param
-        : new BulletParam_Straight(EcsMath.GetRotatePos(volley.FirstDirection, default, (index - volley.Count / 2f) * AngularSpacing));
+    public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading)
+    {
+        if (volley.Count == 1) return param;
+        if (param is BulletParam_Straight) return new BulletParam_Straight(EcsMath.GetRotatePos(volley.FirstDirection, default, (index - volley.Count / 2f) * AngularSpacing));
+        if (index == 0) GLog.LogError("SubCreator_Straight_Sector handle param error - {0}", param.GetType().Name);
+        return param;
+    }
 }
 
 /// <summary>Out and back.</summary>
 sealed record SubCreator_Straight_FlyBack(float Acceleration) : ISubLauncherParamCreator
 {
     public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading) =>
-        param is BulletParam_Straight straight ? new BulletParam_FlyBack(straight.Direction, Acceleration) : param;
+        param is BulletParam_Straight straight ? new BulletParam_FlyBack(straight.Direction, Acceleration) : Misfit(param);
+
+    static IBulletTypeParam Misfit(IBulletTypeParam param)
+    {
+        GLog.LogError("Can't convert param - {0} to Straight_FlyBack, make sure main creator is correct", param.GetType().Name);
+        return param;
+    }
 }
 
 /// <summary>To all sides.</summary>
@@ -52,8 +64,12 @@ sealed record SubCreator_Straight_Arc(float Angle) : ISubLauncherParamCreator
 /// <summary>Round the place where it was fired.</summary>
 sealed record SubCreator_Satellite_Const : ISubLauncherParamCreator
 {
-    public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading) =>
-        param is BulletParam_Satellite orbit ? orbit with { IsPlayerPos = false } : param;
+    public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading)
+    {
+        if (param is BulletParam_Satellite orbit) return orbit with { IsPlayerPos = false };
+        GLog.LogError("Convert satellite param failed.  param is not type of BulletParam_Satellite - {0}", param.GetType().Name);
+        return param;
+    }
 }
 
 /// <summary>Bombs thrown into a ring.</summary>
@@ -66,5 +82,19 @@ sealed record SubCreator_Bezier_FireBomb(float Radius) : ISubLauncherParamCreato
         if (float.IsNaN(heading)) heading = 360f / volley.Count * (volley.Luck + index);
         var way = EcsMath.GetDirection(heading) * Radius;
         return new BulletParam_Bezier(volley.Place + way, EcsMath.GetBezierMiddlePos(volley.Place, volley.Place + way, Height * way.X));
+    }
+}
+
+/// <summary>Dropped from above near its aim, in a wide bow.</summary>
+sealed record SubCreator_Bezier_Drone(float RandomRadius) : ISubLauncherParamCreator
+{
+    const float Bend = 5;
+
+    public IBulletTypeParam GetLauncherParam(IBulletTypeParam param, Volley volley, int index, float heading)
+    {
+        if (param is not BulletParam_Bezier curve) return param;
+        var luck = Rand.Disc() * RandomRadius;
+        var target = curve.Target + new Vector3(luck.X, 0, luck.Y);
+        return new BulletParam_Bezier(target, EcsMath.GetBezierMiddlePos(volley.Place, target, Bend * (target.X - volley.Place.X)));
     }
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Whom shots are aimed at.</summary>
-static class LauncherTarget
+// Whom shots are aimed at.
+static partial class MainCreatorAssistant
 {
     /// <summary>Degrees to each side of where the hero looks.</summary>
     const float Sight = 45, Far = 10000;
@@ -14,7 +14,7 @@ static class LauncherTarget
     /// 0 the hero, 1 the nearest enemy, 2 any enemy in the picture, 3 where the hero looks, 4 anywhere, 5 here, 6 away from the hero,
     /// 7 the enemy who stands best where the hero looks.
     /// </param>
-    public static Vector3 Find(int type, Vector3 from)
+    public static Vector3 GetTargetPos(int type, Vector3 from)
     {
         var hero = BattleManager.PlayerState!;
         switch (type)

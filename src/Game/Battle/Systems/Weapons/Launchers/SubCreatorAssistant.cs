@@ -2,19 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Brimwold;
 
-/// <summary>The parts of launchers by their numbers.</summary>
-static class LauncherParts
+/// <summary>What may be special about a volley, by its number.</summary>
+static class SubCreatorAssistant
 {
-    static readonly Dictionary<int, Func<JsonObject?, IMainLauncherParamCreator>> Mains = new()
-    {
-        [1] = static param => new MainCreator_Straight(param.GetInt("TargetType")),
-        [2] = static param => new MainCreator_Satellite(param.GetFloat("Radius"), param.GetFloat("RadiusAddition")),
-        [3] = static param => new MainCreator_Parabola(param.GetFloat("Gravity"), param.GetFloat("Angle")),
-        [4] = static param => new MainCreator_Const(param.GetInt("TargetType", 5)),
-        [5] = static _ => new MainCreator_OffsetWithPlayer(),
-        [6] = static param => new MainCreator_Bezier(param.GetInt("TargetType")),
-    };
-
     static readonly Dictionary<int, Func<JsonObject?, ISubLauncherParamCreator>> Subs = new()
     {
         [100] = static param => new SubCreator_Straight_Sector(param.GetFloat("AngularSpacing")),
@@ -27,8 +17,9 @@ static class LauncherParts
         [106] = static param => new SubCreator_Straight_Arc(param.GetFloat("Angle")),
         [200] = static _ => new SubCreator_Satellite_Const(),
         [600] = static param => new SubCreator_Bezier_FireBomb(param.GetFloat("Radius")),
+        [601] = static param => new SubCreator_Bezier_Drone(param.GetFloat("RandomRadius")),
     };
 
-    public static IMainLauncherParamCreator? CreateMain(int id, JsonObject? param) => Mains.TryGetValue(id, out var create) ? create(param) : null;
-    public static ISubLauncherParamCreator? CreateSub(int id, JsonObject? param) => Subs.TryGetValue(id, out var create) ? create(param) : null;
+    /// <summary>Null for a number that nobody has.</summary>
+    public static ISubLauncherParamCreator? GetLauncherParamCreator(int id, JsonObject? param) => Subs.TryGetValue(id, out var create) ? create(param) : null;
 }

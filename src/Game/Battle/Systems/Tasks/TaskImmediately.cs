@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Calls as soon as it is its turn.</summary>
+public sealed class TaskImmediately(Action? callback) : TaskWait(0, callback);

@@ -1,0 +1,28 @@
+namespace Brimwold;
+
+/// <summary>Tasks side by side, done when the last of them is. One that breaks stops the others for this frame.</summary>
+public sealed class TaskParallel : TaskBase
+{
+    readonly List<TaskBase> _list = [], _added = [], _done = [];
+
+    /// <summary>Tasks that are not done.</summary>
+    public int Count => _list.Count + _added.Count;
+
+    public void AddTask(TaskBase task) => _added.Add(task);
+    public void AddTask(IEnumerable<TaskBase> tasks) => _added.AddRange(tasks);
+
+    public override TaskState Update(float deltaTime)
+    {
+        _list.AddRange(_added);
+        _added.Clear();
+        _done.Clear();
+        foreach (var task in _list)
+            switch (task.Update(deltaTime))
+            {
+                case TaskState.Success: _done.Add(task); break;
+                case TaskState.Break: return TaskState.Break;
+            }
+        foreach (var task in _done) _list.Remove(task);
+        return _list.Count == 0 ? TaskState.Success : TaskState.Running;
+    }
+}
