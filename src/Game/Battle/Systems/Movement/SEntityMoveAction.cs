@@ -22,7 +22,8 @@ public sealed class SEntityMoveAction(EntityWorld world) : BattleSystem(world)
             if (move.UseTransform || World.Get<CDestroy>(entity).Destroy)
             {
                 move.UseTransform = false;
-                view.Root.Position = move.NextPos;
+                // Also the dead, who slide through everybody, come to lie before a wall.
+                view.Root.Position = InGameMapCtrl.Instance?.CorrectValuablePosInMap(move.NextPos, NavMeshAreas.ContainWall(view.NavAreaMask)) ?? move.NextPos;
             }
             else if (view.NavAgent.Enabled) view.NavAgent.Move(move.NextPos - place.Value);
             place.Value = view.Root.Position;
