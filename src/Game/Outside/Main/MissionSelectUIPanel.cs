@@ -11,6 +11,9 @@ public sealed class MissionSelectUIPanel : UIBase
     public Animator m_titleAni = null!, m_selectAni = null!;
     public Node infoNode = null!, lockNode = null!, unlockNode = null!;
 
+    /// <summary>Never seen: the main screen shows the chosen chapter alive, and should not have to wait for it.</summary>
+    public Rig Ahead = null!;
+
     readonly List<MissionRow> mDataList = [];
     int currentid;
 
@@ -65,6 +68,9 @@ public sealed class MissionSelectUIPanel : UIBase
         if (locked) Text_Lock.Value = MultiLanguageAssistant.GetLanguage("ChapterSelect_Lock", currentid - 1);
         lockNode.Active = locked;
         unlockNode.Active = !soon && !locked;
+        if (!unlockNode.Active || CsvAssistant.GetMissionCsv().GetRowByKey(currentid) is not { } row) return;
+        Ahead.Figure = ChapterText.GetFigure(row.Icon);
+        Ahead.Prepare();
     }
 
     void Select()
