@@ -30,6 +30,8 @@ public sealed class StormTests : StartTest
         (WindowID.InfoPanel, new InfoPanelCtrl.Transfer("Tips_OK", "b")),
         (WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(NotificationBoardManager.BoardType.eCheat, "b")),
         (WindowID.VideoPanel, null),
+        (WindowID.ScoreUIPanel, null),
+        (WindowID.LoginActivityPanel, null),
     ];
 
     [Fact]
