@@ -113,6 +113,7 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
     static void Step()
     {
         HttpHosts.FinishAnswers();
+        Pictures.FinishLoading();
         App.Step();
     }
 

@@ -32,6 +32,8 @@ static class TourRun
             Rand.Seed(1);
             game.Begin(tour.Player);
             App.Step();
+            Pictures.FinishLoading();
+            App.Step();
         }
 
         void Save(string name)

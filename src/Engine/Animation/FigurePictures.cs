@@ -64,6 +64,11 @@ sealed class FigurePictures
         return _drawn.IsCompleted && _sent <= FramePixels && Send();
     }
 
+    /// <summary>Some are being drawn.</summary>
+    public static bool IsLoading => All.Values.Any(static pictures => !pictures._drawn.IsCompleted);
+
+    public static void FinishLoading() => Task.WaitAll(All.Values.Select(static pictures => pictures._drawn));
+
     /// <summary>Waits for all figures of this frame and brings them to the card. False when nothing was missing, or when it cannot hold them all.</summary>
     public static bool Finish()
     {

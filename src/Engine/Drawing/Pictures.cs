@@ -24,6 +24,16 @@ public static class Pictures
         return new(loads);
     }
 
+    /// <summary>Something that is drawn now, or was prepared, is still missing: a moment to keep the screen covered.</summary>
+    public static bool IsLoading => _loader is { IsBusy: true } || FigurePictures.IsLoading;
+
+    /// <summary>Waits until nothing is missing. A scripted run does it before each step, as with <see cref="HttpHosts.FinishAnswers"/>.</summary>
+    public static void FinishLoading()
+    {
+        Finish();
+        FigurePictures.FinishLoading();
+    }
+
     /// <summary>
     /// Pixels of the screen for one design unit. Pictures are drawn at 1, 1.5 or 2 times their size, whichever is the next,
     /// and not anew for every size of the window.

@@ -23,7 +23,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
         panel.progressRoot.Active = false;
         panel.splash.Active = true;
-        panel.SetSplash("default", _ => OnSplashEnd(panel));
+        panel.StartRoutine(PlaySplash(panel));
         string server = "--- logic_CN  NetworkGlobalDefine.HTTP_SERVER_URL= " + NetworkGlobalDefine.HTTP_SERVER_URL;
         SdkRelayLog.Log(server);
         HLog.Log(server);
@@ -46,6 +46,15 @@ public sealed class GameLogicLogin : GameLogicStrategy
             GLog.Log("--- offical android OnAndroidBack try quit");
             App.Quit();
         }
+    }
+
+    /// <summary>As soon as its pictures are there; those of the sign-in page come meanwhile.</summary>
+    IEnumerator<Wait> PlaySplash(ApplicationLifecycleLoadingPanel_CN panel)
+    {
+        var pictures = Pictures.Preload("backgrounds/Splash", "title/Logo", "title/Logo_CN");
+        while (!pictures.IsDone) yield return Wait.Frame;
+        panel.SetSplash("default", _ => OnSplashEnd(panel));
+        Pictures.Preload("backgrounds/Loading", "ui");
     }
 
     void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)

@@ -62,6 +62,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     static IEnumerator<Wait> RemoveLater(ApplicationLifecycleLoadingPanel_CN? panel)
     {
         yield return Wait.RealSeconds(LoadingPanelStays);
+        yield return WindowNavigator.UntilWhole();
         if (panel.Alive()) panel.Node.Destroy();
     }
 

@@ -7,7 +7,7 @@ namespace Brimwold;
 public sealed class VideoPanel : UIBase
 {
     const string SeenKey = "new_player_first_entry";
-    const float UncoverTime = .01f, SkipTime = 3;
+    const float SkipTime = 3;
 
     /// <summary>Seconds since the beginning, and the number of the text.</summary>
     static readonly (float Time, int TextId)[] infoTimes = [(.5f, 301), (3, 302), (5, 303), (12, 304)];
@@ -38,14 +38,11 @@ public sealed class VideoPanel : UIBase
     public override void OnShow()
     {
         Text_Info.Value = "";
-        (_caption, elapsed) = (0, 0);
+        (_caption, elapsed) = (infoTimes.Length, 0);
         m_videoPlayer.Ended += OnVideoEnd;
-        m_videoPlayer.Play();
         m_audio.Mute = !PlayerPrefsManager.Instance.Music.Value;
-        m_audio.Play();
-        Button_Close.Node.Active = false;
-        sequencePool.Get().Wait(UncoverTime).Call(ApplicationLifecycleLoadingPanel_CN.DestroyInstance);
-        sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+        Button_Close.Node.Active = GetRoot().Active = false;
+        StartRoutine(Begin());
     }
 
     public override void OnUpdate()
@@ -60,11 +57,24 @@ public sealed class VideoPanel : UIBase
     public override void OnClose()
     {
         IsSeen = true;
+        StopRoutines();
         sequencePool.Clear();
         m_videoPlayer.Ended -= OnVideoEnd;
     }
 
     public override void OnLanguageChange() => MultiLanguageAssistant.SetMultiLanguageByKey(TextSkip, "Common_Skip");
+
+    /// <summary>The loading panel stays until the first pictures are there.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        m_videoPlayer.Play();
+        yield return WindowNavigator.UntilWhole();
+        GetRoot().Active = true;
+        ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
+        _caption = 0;
+        m_audio.Play();
+        sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+    }
 
     void OnVideoEnd()
     {

@@ -47,7 +47,8 @@ public sealed class StormTests : StartTest
             Storm(Seconds);
             for (int i = 0; i < MostSeconds && !IsCalm(); i++) Storm(1);
             Assert.True(IsCalm(), $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
-            Assert.Equal([], Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => $"{id}: {entry.Text}"));
+            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text).ToList();
+            Assert.True(errors.Count == 0, $"{id}: {string.Join('\n', errors)}");
         }
     }
 

@@ -124,7 +124,11 @@ public sealed class BattleUICtrl : UIBase
         void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{BattleManager.TimeScaleState?.timeScale}");
     }
 
-    static void OnPauseClick() => QevGame.UI.OpenUI(WindowID.InGamePause);
+    /// <summary>Finger and back key may both ask for it.</summary>
+    static void OnPauseClick()
+    {
+        if (!QevGame.UI.TryGetUI(WindowID.InGamePause, out _)) QevGame.UI.OpenUI(WindowID.InGamePause);
+    }
 
     static void OnBackKey(EventDispatcher.Event evt)
     {

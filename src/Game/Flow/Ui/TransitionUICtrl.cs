@@ -41,12 +41,18 @@ public sealed class TransitionUICtrl : UIBase
     public void PlayHide(Action? uncovered)
     {
         _uncovers = true;
+        StartRoutine(Uncover(uncovered));
+    }
+
+    IEnumerator<Wait> Uncover(Action? uncovered)
+    {
+        // What lies below is drawn for the first time, and tells what it needs.
+        yield return Wait.EndOfFrame;
+        yield return WindowNavigator.UntilWhole();
         Animator.Play("Hide");
-        StartRoutine(DelayCall(HideTime, () =>
-        {
-            try { uncovered?.Invoke(); }
-            finally { CloseSelf(); }
-        }));
+        yield return Wait.RealSeconds(HideTime);
+        try { uncovered?.Invoke(); }
+        finally { CloseSelf(); }
     }
 
     /// <summary>In real time: the game may be paused.</summary>

@@ -8,6 +8,8 @@ public static partial class WindowNavigator
 {
     public static readonly Vector2 DesignSize = new(1080, 1920);
 
+    const float LongestCover = 3;
+
     /// <summary>Height by width, of the design and of the screen.</summary>
     public static float DesignAspect { get; private set; }
     public static float ScreenAspect { get; private set; }
@@ -56,6 +58,13 @@ public static partial class WindowNavigator
     {
         if (QevGame.UI.TryGetUI(WindowID.TransitionUI, out var window) && window is TransitionUICtrl transition) transition.PlayHide(onFinished);
         else onFinished?.Invoke();
+    }
+
+    /// <summary>Until all that is drawn has its pictures, for whoever covers it. A slow computer does not let the player wait for long.</summary>
+    public static Wait UntilWhole()
+    {
+        float latest = Time.UnscaledNow + LongestCover;
+        return Wait.Until(() => !Pictures.IsLoading || Time.UnscaledNow >= latest);
     }
 
     static MainUIPanel? MainUI => QevGame.UI.TryGetUI(GetMainWindowId(), out var window) ? window as MainUIPanel : null;
