@@ -7,7 +7,7 @@ public sealed class TransitionUICtrl : UIBase
     /// <param name="OnShowFinish">The change itself: nobody sees it.</param>
     public sealed record TransitionArgs(bool AutoHide = true, Action? OnShowFinish = null, Action? OnHideFinish = null);
 
-    const float ShowTime = .85f, HideTime = 1;
+    const float ShowTime = .85f, HideTime = 1, LookTime = .1f;
 
     public Animator Animator = null!;
 
@@ -46,8 +46,8 @@ public sealed class TransitionUICtrl : UIBase
 
     IEnumerator<Wait> Uncover(Action? uncovered)
     {
-        // What lies below is drawn for the first time, and tells what it needs.
-        yield return Wait.EndOfFrame;
+        // What lies below tells what it needs when it is drawn for the first time.
+        if (!App.Headless) yield return Wait.RealSeconds(LookTime);
         yield return WindowNavigator.UntilWhole();
         Animator.Play("Hide");
         yield return Wait.RealSeconds(HideTime);
