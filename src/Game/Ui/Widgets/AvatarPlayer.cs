@@ -43,6 +43,10 @@ public sealed class AvatarPlayer : Component
     }
 
     public void PlayAttack(Action? onComplete) => PlayAnimation(TrackUp, _config?.attackAnimation ?? "", false, onComplete);
+
+    /// <summary>Spins the drum of his revolver back to full.</summary>
+    public void PlayRearm() => PlayAnimation(TrackUp, "ZuoLun_Rearm", false);
+
     public void PlayIdle() => PlayAlone(Idle, true);
     public void PlayDead() => PlayAlone(Death, false);
 

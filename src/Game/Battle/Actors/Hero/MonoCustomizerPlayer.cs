@@ -7,12 +7,15 @@ public sealed class MonoCustomizerPlayer : Component
 {
     const int Scattergun = 1, Bat = 34, Revolver = 35, Evolved = 2;
 
+    /// <summary>So many seconds before his revolver is loaded he spins it.</summary>
+    const float RearmTime = .6f;
+
     static readonly Color Rim = Color.Parse("#FFF1C8");
 
     readonly SpriteView _aim = new() { Order = (int)BattleLayer.Light, WorldUnit = EffectSeries.WorldUnit };
     AvatarPlayer _avatar = null!;
     HeldWeapon? _main, _second;
-    bool _alwaysAims, _attacks;
+    bool _alwaysAims, _attacks, _rearms;
     int _volleys;
 
     internal Rig Figure { get; } = new() { Figure = "hero", FlashColor = Color.Parse("#FF4B5E") };
@@ -51,6 +54,7 @@ public sealed class MonoCustomizerPlayer : Component
         var hero = BattleManager.PlayerState!;
         _main?.Point(ahead, hero.MainWeaponClip);
         if (hero.MainWeaponClip.Volleys != _volleys) Attack(hero.MainWeaponClip.Volleys);
+        Rearm(hero.MainWeaponClip is { Reloading: true, ReloadElapsed: <= RearmTime });
         if (_second == null) return;
         // The second one is in his hand when his skill has brought it.
         _second.Node.Active = hero.SecondWeaponClip.ClipSize > 0;
@@ -91,6 +95,16 @@ public sealed class MonoCustomizerPlayer : Component
         if (_attacks) return;
         _attacks = true;
         _avatar.PlayAttack(() => _attacks = false);
+    }
+
+    void Rearm(bool on)
+    {
+        if (on && !_rearms && _main?.Picture == HeldWeapon.TwoHanded)
+        {
+            _avatar.PlayRearm();
+            _attacks = false;
+        }
+        _rearms = on;
     }
 
     HeldWeapon Hold(string picture, string bone) => new Node(picture, Figure.Node).Add(new HeldWeapon { Picture = picture, Bone = bone });

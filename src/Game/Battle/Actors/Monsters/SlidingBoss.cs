@@ -19,16 +19,18 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     float _speed, _reach, _middle;
     bool _right;
 
-    protected static Vector3 Down => -Vector3.UnitZ;
+    /// <summary>Down, or up for a hero who has slipped past it.</summary>
+    protected Vector3 Down => HeroPlace.Z > Place.Z ? Vector3.UnitZ : -Vector3.UnitZ;
 
     protected override int GetDefaultStateID() => STATE_WAIT;
 
     protected override void OnInit()
     {
-        var range = EntityConfig.BlockRange1;
-        (_speed, _reach, _middle) = (EntityConfig.MoveSpeed * EntityConfig.ControllerParam.GetFloat("MoveSpeedRatio"), range[0] - EdgeDistance, Place.X);
+        var hero = BattleManager.PlayerState!;
+        var (middle, size) = hero.ArenaActive ? (hero.ArenaCenter, hero.ArenaSize) : (Place, EntityConfig.BlockRange1);
+        (_speed, _reach, _middle) = (EntityConfig.MoveSpeed * EntityConfig.ControllerParam.GetFloat("MoveSpeedRatio"), size[0] - EdgeDistance, middle.X);
         _right = Rand.Chance(.5f);
-        Node.Position = Place + Vector3.UnitZ * (range[^1] - EdgeDistance);
+        Node.Position = middle + Vector3.UnitZ * (size[^1] - EdgeDistance);
         ShootFrom("mouth");
         PlayAnimation("Move", true);
 
