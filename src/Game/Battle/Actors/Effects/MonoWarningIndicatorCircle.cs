@@ -4,12 +4,16 @@ namespace Brimwold;
 public sealed class MonoWarningIndicatorCircle : MonoWarningIndicator
 {
     /// <summary>Radius of what is drawn, in units of the world.</summary>
-    const float Drawn = 2.5f;
+    const float Drawn = 2.5f, Small = 1;
 
     Node? _fill;
     float _age, _length;
 
-    public void SetSize(float radius) => SetScale(radius / Drawn);
+    public void SetSize(float radius)
+    {
+        SetScale(radius / Drawn);
+        ShinesThrough = radius > Small;
+    }
 
     /// <summary>Seconds until it is full, and gone; below 0 nobody knows, and it stays until it is given back.</summary>
     public void SetDuringTime(float time)
