@@ -21,7 +21,7 @@ public sealed class MailCellCtrl : Component
     {
         OpacityCtrl.GetOrAdd<Group>().Alpha = mail.IfReaded ? ReadAlpha : 1;
         CellIcon.Sprite = SpriteManager.GetUICommon($"ic_{(mail.mailType == MailType.eRewardMail ? "gift" : "envelop")}_{(mail.IfReaded ? "open" : "close")}");
-        Desc.Value = mail.mailTitleSliced;
+        Desc.Value = mail.ShownTitle;
         BeginTime.Value = mail.data.effectiveAt is { Length: > DateLength } begin ? begin[..DateLength] : mail.data.effectiveAt ?? "";
         EndTime.Value = TellRest(Math.Max(mail.EndTime - Utils.GetLocalTime(), 0));
         ClickBtn.onClick = () => QevGame.UI.OpenUI(WindowID.MailContentPanel, mail);

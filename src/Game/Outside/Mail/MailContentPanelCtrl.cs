@@ -36,7 +36,7 @@ public sealed class MailContentPanelCtrl : UIBase
     public override void OnShow()
     {
         QuarnMailManager.Instance.MarkReaded(Mail);
-        TitleText.Value = Mail.mailTitleSliced;
+        TitleText.Value = Mail.ShownTitle;
         ContentText.Value = Mail.mailContent;
     }
 
