@@ -30,6 +30,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
 
     IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
     {
+        // The main screen finds them ready.
+        Pictures.Preload("backgrounds/Page_Battle", "mainui", "uicommon");
         panel.SetLoadingPercent(10);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
