@@ -38,7 +38,7 @@ public sealed class VideoPanel : UIBase
     public override void OnShow()
     {
         Text_Info.Value = "";
-        (_caption, elapsed) = (infoTimes.Length, 0);
+        (_caption, elapsed) = (0, 0);
         m_videoPlayer.Ended += OnVideoEnd;
         m_audio.Mute = !PlayerPrefsManager.Instance.Music.Value;
         Button_Close.Node.Active = GetRoot().Active = false;
@@ -47,7 +47,7 @@ public sealed class VideoPanel : UIBase
 
     public override void OnUpdate()
     {
-        if (_caption == infoTimes.Length) return;
+        if (!GetRoot().Active || _caption == infoTimes.Length) return;
         elapsed += Time.Delta;
         if (elapsed <= infoTimes[_caption].Time) return;
         Text_Info.Value = MultiLanguageAssistant.GetLanguage(infoTimes[_caption++].TextId);
@@ -71,7 +71,6 @@ public sealed class VideoPanel : UIBase
         yield return WindowNavigator.UntilWhole();
         GetRoot().Active = true;
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
-        _caption = 0;
         m_audio.Play();
         sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
     }
