@@ -9,12 +9,20 @@ sealed class BulletView(string layer) : Drawable
     /// <summary>Shots fly at the height of a chest: they are seen that much above the ground over which they are.</summary>
     public const float Height = 1.3f;
 
-    readonly Query _bullets = BattleWorld.World.All.With<CBulletTransformData>();
+    readonly Query _own = BattleWorld.World.All.With<CBulletTransformData, CBulletHero>();
+    readonly Query _hostile = BattleWorld.World.All.With<CBulletTransformData, CBulletEnemy>();
 
     protected override void Draw(Painter painter, in Place place)
     {
+        // Whatever the hero throws, it never hides what flies at him.
+        Draw(_own, painter, place);
+        Draw(_hostile, painter, place);
+    }
+
+    void Draw(Query bullets, Painter painter, in Place place)
+    {
         var (world, manager) = (BattleWorld.World, BulletManager.Instance);
-        foreach (var entity in _bullets)
+        foreach (var entity in bullets)
         {
             ref readonly var bullet = ref world.Get<CBulletTransformData>(entity);
             if (manager.GetSeries(bullet.BulletIndex, layer) is not { } series) continue;
