@@ -90,10 +90,10 @@ public abstract partial class MonoEntityControllerSpineBase
             PlayAnimation("Atk01_1", false);
             AddAnimation("Atk01_2", true, 0);
             ShowLane(EntityConfig.MoveSpeed * speedRatio * rushTime, full);
-        }, deltaTime =>
+        }, _ =>
         {
             if (StateTime < aimTime - sure) AimRush();
-            if (StateTime >= full && StateTime - deltaTime < full) PlayAnimation("Atk01_3", false);
+            if (IsDue(full)) PlayAnimation("Atk01_3", false);
             ChangeStateAfter(aimTime, rush);
         });
         CreateState(rush, () =>
