@@ -38,6 +38,23 @@ public sealed class CutOffTests : NetTest
         Assert.Equal(won == true, GameDataHub.User.Chapter.ChapterCleared);
     }
 
+    [Fact]
+    public void A_victory_is_not_lost_when_the_next_battle_begins_without_a_network()
+    {
+        Prepare(player => player.Mission.MissionId = Mission);
+        GameDataHub.Mode.SetMode(GameMode.MainMission, Mission, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        PlayUntilHe("celebrates");
+
+        Open();
+        Begin();
+        Device.SimulateOffline = true;
+        GameDataHub.Mode.SetMode(GameMode.MainMission, Mission + 1, isResume: false);
+        Device.SimulateOffline = false;
+        LogIn();
+        Assert.Equal(Mission + 1, (int)LogIn().UserMission.MissionId);
+    }
+
     static void PlayUntilHe(string moment)
     {
         if (moment == "begins") return;

@@ -35,6 +35,7 @@ public sealed class TextTests : WidgetTest
     [InlineData("12345|67一二|三", "1234567一二三")]
     [InlineData("一《二|！”三", "一/《二！”三")]
     [InlineData("一二三四\n|-五六", "一二三四\n-五六")]
+    [InlineData(@"一二三四\n|-五六", @"一二三四\n-五六")]
     [InlineData("", "")]
     public void Lines_of_a_chinese_text_keep_together_what_belongs_together(string set, string better)
     {

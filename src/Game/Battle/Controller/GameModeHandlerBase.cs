@@ -12,7 +12,12 @@ public abstract class GameModeHandlerBase
     public void Init(object? param, bool isResume)
     {
         (Param, IsResume) = (param, isResume);
-        if (!isResume) GameDataHub.Battle.ResetBattleData(saveNow: false);
+        if (!isResume)
+        {
+            // The last one may have been cut off, and nobody has logged in since.
+            BrimwoldNetwork.DoCutOffGameEnd();
+            GameDataHub.Battle.ResetBattleData(saveNow: false);
+        }
         OnInit();
     }
 

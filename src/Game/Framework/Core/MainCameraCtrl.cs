@@ -40,6 +40,8 @@ public sealed class MainCameraCtrl : Component
     {
         Instance = this;
         Node.Add(mCamera);
+        // Nothing stands in that world yet, so that it need not be drawn behind the windows.
+        mCamera.Enabled = false;
         mCamera.HalfHeight = RestView;
         float part = (Math.Clamp(Screen.Width / Screen.Height, SlimScreen, WideScreen) - SlimScreen) / (WideScreen - SlimScreen);
         _battleView = float.Lerp(SlimView, WideView, part);

@@ -22,6 +22,7 @@ public sealed class AutoScaleModifierCtrl : Component
     /// <returns>False when there are none; then nothing is shown.</returns>
     public bool SetModifiers(int[]? ids)
     {
+        StopRoutines();
         Root.DestroyChildren();
         ItemList.Clear();
         AlphaCanvas.Alpha = Unseen;

@@ -8,8 +8,9 @@ public sealed class HorizontalTextSizeCtrl : Component
     public void CheckIfOutOfMaxSize()
     {
         var box = Node.Box!;
+        box.WidthRule = Length.Own;
         box.RebuildNow();
-        box.WidthRule = box.Width < MaxSizeDelta_X ? Length.Own : MaxSizeDelta_X;
+        if (box.Width > MaxSizeDelta_X) box.WidthRule = MaxSizeDelta_X;
     }
 
     protected override void Start() => CheckIfOutOfMaxSize();

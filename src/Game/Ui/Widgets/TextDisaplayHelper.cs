@@ -26,7 +26,7 @@ public static class TextDisaplayHelper
         for (int i = 1; i < lines.Count; i++)
         {
             int before = lines[i - 1], start = lines[i];
-            if (start >= text.Length || text[start - 1] == '\n') continue;
+            if (start >= text.Length || text[start - 1] == '\n' || text.AsSpan(0, start).EndsWith(@"\n")) continue;
             bool isLast = i == lines.Count - 1;
             if (!isLast && Opening.Contains(text[start - 1])) BreakBehind(Opening);
             if (!isLast && Number.Contains(text[start - 1]) && Number.Contains(text[start])) BreakBehind(Number + Opening);
