@@ -52,6 +52,8 @@ public sealed partial class FlushManager
             float length = i < parts.Length - 1 ? parts[i + 1] - parts[i] : unplanned;
             if (CsvAssistant.GetWaveCsv().GetRowByKey(waves[i]) is { } row) _controls.Enqueue(new(row, this, length, i));
         }
+        // Its clock is seen before it runs.
+        if (BattleManager.IsResume) SkipTo(GameDataHub.Battle.Counters.WaveIndex);
         UpdateManager.Instance.UpdateEvent += Update;
     }
 
@@ -60,7 +62,6 @@ public sealed partial class FlushManager
         if (_hasStarted) return;
         _hasStarted = true;
         SetStopFlushState(false);
-        if (BattleManager.IsResume) SkipTo(GameDataHub.Battle.Counters.WaveIndex);
         StartNextControl();
         _condition = ConditionHandler.GetCondition(_config.Goal, () => _finish?.Invoke());
         _condition?.Init();
