@@ -134,7 +134,7 @@ sealed class Bot(float care)
             int level = id % 10;
             return level == 1 ? 3.4f : 3.4f + .4f * level + (Skills.GetLearnedSupplyIds().Exists(supply => Evolves(supply, weapon.weapon_skill_id)) ? 1 : 0);
         }
-        return id % 10 == 1 && Skills.GetLearnedWeaponGroupIds().Exists(group => Evolves(id, group)) ? 4.4f : 2.5f;
+        return id % 10 == 1 && Skills.GetLearnedWeaponGroupIds().Exists(group => Evolves(id, group)) ? 5.6f : 2.5f;
     }
 
     static bool Evolves(int supply, int group) => CsvAssistant.GetSupplyCsv().GetRowByKey(supply)!.EvoWeaponSkillId.Contains(group);

@@ -9,9 +9,6 @@ public sealed partial class SkillLearnManager
     /// <summary>Before this level he only learns weapons.</summary>
     const int FirstSupplyLevel = 4;
 
-    /// <summary>So much more often than others comes the supply for which a weapon waits, once it is nearly grown, and the evolution itself.</summary>
-    const int NeededWeight = 5, EvolutionWeight = 5;
-
     /// <summary>In place of a skill when there is none left; the second in a challenge, where gold means nothing.</summary>
     const int Filler = 20001, ChallengeFiller = 20011;
 
@@ -27,9 +24,9 @@ public sealed partial class SkillLearnManager
         var weapons = GetOffered(_weaponGroups.Values, group => group.GetCandidates(IsAvailable));
         var supplies = BattleManager.PlayerState!.Level < FirstSupplyLevel ? [] : GetOffered(_supplyGroups.Values, group => group.GetCandidates(IsAvailable));
         List<int> offer = [];
-        if (weapons.Count > 0) offer.Add(TakeCard(weapons));
+        if (weapons.Count > 0) offer.Add(Take(weapons));
         List<int> rest = [.. weapons, .. supplies];
-        while (offer.Count < count && rest.Count > 0) offer.Add(TakeCard(rest));
+        while (offer.Count < count && rest.Count > 0) offer.Add(Take(rest));
         if (offer.Count == 0) return BattleManager.IsChallenge ? [ChallengeFiller] : [.. _instantSupplies];
         return GameAssistant.RandomListOrder(offer);
     }
@@ -95,24 +92,6 @@ public sealed partial class SkillLearnManager
     bool IsAvailable(SupplyRow row) => IsMet(row.limit_skill, _known);
 
     static bool IsMet(int[] needed, HashSet<int> known) => needed is [] or [< 1, ..] || Array.TrueForAll(needed, known.Contains);
-
-    /// <summary>Some come more often than others.</summary>
-    int TakeCard(List<int> from)
-    {
-        int left = Rand.Int(0, from.Sum(GetWeight)), i = 0;
-        while ((left -= GetWeight(from[i])) >= 0) i++;
-        int taken = from[i];
-        from.RemoveAt(i);
-        return taken;
-    }
-
-    int GetWeight(int id)
-    {
-        if (Weapons.TryGetValue(id, out var weapon)) return weapon.Quality >= EvolvedQuality ? EvolutionWeight : 1;
-        return GetSupplyGroupOf(id) is { IsHeld: false } supplies && _learnedWeaponGroups.Exists(IsWaiting) ? NeededWeight : 1;
-
-        bool IsWaiting(int groupId) => Needs(groupId, supplies) && _weaponGroups[groupId] is var group && group.Level >= group.MaxLevel - 1;
-    }
 
     /// <summary>The weapon cannot evolve without it.</summary>
     bool Needs(int groupId, SupplySkillGroup supplies) =>
