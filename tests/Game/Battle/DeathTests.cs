@@ -75,6 +75,16 @@ public sealed class DeathTests : NetTest
         Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
     }
 
+    [Fact]
+    public void Whoever_falls_in_the_moment_of_his_victory_has_won_and_is_offered_nothing()
+    {
+        Enter(2, diamonds: 100, cocoa: 1);
+        Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        BattleManager.GameOver(finish: true, immediatelyExit: false);
+        Steps(60 * 4);
+        Assert.Equal((null, BattleState.GameOver, true), (Offer, BattleManager.State, GameModules.GetGameOverResult().Finish));
+    }
+
     void Enter(uint chapter, int diamonds, int cocoa)
     {
         Prepare(player =>

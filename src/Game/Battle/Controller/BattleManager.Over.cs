@@ -23,6 +23,8 @@ public static partial class BattleManager
             // The main screen celebrates it, once.
             if (GameDataHub.Mode.GameMode == GameMode.MainMission && !IsReplay) GameDataHub.User.Chapter.SetChapterCleared(true);
             KeepEnd(finish);
+            // He may have fallen a moment before, and must not be asked to pay for what is his.
+            PlayerState!.DeathTask?.Stop();
         }
         var result = GameModules.GetGameOverResult();
         _ending = () => DoGameOver(result, finish, immediatelyExit);

@@ -7,8 +7,10 @@ public sealed class TaskManager : SingleClass<TaskManager>
 
     public void Add(string tag, TaskBase task)
     {
-        if (_tasks.Count == 0) UpdateManager.Instance.UpdateEvent += OnUpdate;
         _tasks[task] = tag;
+        // It may still be there, when the last task was dropped a moment ago.
+        UpdateManager.Instance.UpdateEvent -= OnUpdate;
+        UpdateManager.Instance.UpdateEvent += OnUpdate;
     }
 
     public void Remove(TaskBase task) => _tasks.Remove(task);

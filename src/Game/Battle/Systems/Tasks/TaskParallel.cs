@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Tasks side by side, done when the last of them is. One that breaks stops the others for this frame.</summary>
 public sealed class TaskParallel : TaskBase
 {
-    readonly List<TaskBase> _list = [], _added = [], _done = [];
+    readonly List<TaskBase> _list = [], _added = [];
 
     /// <summary>Tasks that are not done.</summary>
     public int Count => _list.Count + _added.Count;
@@ -15,14 +15,13 @@ public sealed class TaskParallel : TaskBase
     {
         _list.AddRange(_added);
         _added.Clear();
-        _done.Clear();
-        foreach (var task in _list)
-            switch (task.Update(deltaTime))
+        for (int i = 0; i < _list.Count;)
+            switch (_list[i].Update(deltaTime))
             {
-                case TaskState.Success: _done.Add(task); break;
+                case TaskState.Running: i++; break;
+                case TaskState.Success: _list.RemoveAt(i); break;
                 case TaskState.Break: return TaskState.Break;
             }
-        foreach (var task in _done) _list.Remove(task);
         return _list.Count == 0 ? TaskState.Success : TaskState.Running;
     }
 }
