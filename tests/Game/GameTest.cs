@@ -8,7 +8,7 @@ public sealed class GameCollection;
 public abstract class GameTest : IDisposable
 {
     /// <summary>Chance is the same in every run; other numbers find what only happens now and then.</summary>
-    static readonly int Seed = int.TryParse(Environment.GetEnvironmentVariable("BRIMWOLD_SEED"), out int seed) ? seed : 1;
+    protected static readonly int Seed = int.TryParse(Environment.GetEnvironmentVariable("BRIMWOLD_SEED"), out int seed) ? seed : 1;
 
     protected readonly List<LogEntry> Logged = [];
 
