@@ -111,6 +111,43 @@ public sealed class MonsterTests : BattleTest
     }
 
     [Fact]
+    public void Legs_are_as_fast_as_the_monster_and_rest_with_it()
+    {
+        BattleManager.PlayerState!.SetInvincible(60);
+        Assert.InRange(Paces(20007).Max(), 2, 3);
+        Assert.InRange(Paces(20005).Min(), .2f, .5f);
+
+        static List<float> Paces(int id)
+        {
+            var monster = EntityFactory.CreateEntity(id, new(18, 0, 0), EntitySpawnKind.EnemyFollow)!;
+            List<float> paces = [];
+            for (int i = 0; i < 60 * 8; i++)
+            {
+                Steps(1);
+                paces.Add(((Rig)monster.Figure).Playing()!.Speed);
+            }
+            Go2Ecs.DestroyEntityByGoIndex(monster.Index);
+            return paces;
+        }
+    }
+
+    [Fact]
+    public void The_badge_of_one_who_digs_himself_in_goes_and_comes_with_him()
+    {
+        BattleManager.PlayerState!.SetInvincible(600);
+        var monster = EntityFactory.CreateEntity(20010, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        Until(hidden: true);
+        Until(hidden: false);
+
+        void Until(bool hidden)
+        {
+            for (int i = 0; i < 60 * 60 && BattleWorld.World.Has<CUnselectable>(monster.Entity) != hidden; i++) Steps(1);
+            Assert.Equal(hidden, BattleWorld.World.Has<CUnselectable>(monster.Entity));
+            Assert.Equal(!hidden, monster.Model.Children.Any(child => child.Active && child.Get<FxBase>() != null));
+        }
+    }
+
+    [Fact]
     public void A_boss_and_the_hero_stay_within_a_wall_that_stands_until_the_boss_has_fallen()
     {
         // The first wave has begun, and would open any arena.

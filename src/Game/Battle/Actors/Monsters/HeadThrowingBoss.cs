@@ -7,7 +7,8 @@ public abstract class HeadThrowingBoss : StompingBoss
 {
     protected const int ACTION_TOHEAD = 2, ACTION_THROWHEAD = 3, ACTION_IDLE = 4, ACTION_CHARGE = 5;
 
-    const float DashTime = 1;
+    /// <summary>In seconds; and what is left of the swing when the head flies.</summary>
+    const float DashTime = 1, SwingRest = .4f;
 
     static readonly Vector3 NeckRight = new(.22f, 0, 1.45f), NeckLeft = new(-.22f, 0, 1.45f);
 
@@ -30,8 +31,16 @@ public abstract class HeadThrowingBoss : StompingBoss
             Rush(deltaTime, DashSpeed);
             ChangeStateAfter(DashTime, ACTION_IDLE);
         });
-        CreatePause(ACTION_IDLE, RestTime, ACTION_CHARGE, () => SetAnimationSpeed(1));
-        CreateState(ACTION_TOHEAD, () => SetAnimationSpeed(1), deltaTime =>
+        CreatePause(ACTION_IDLE, RestTime, ACTION_CHARGE, () =>
+        {
+            SetAnimationSpeed(1);
+            ChooseDash(RestTime);
+        });
+        CreateState(ACTION_TOHEAD, () =>
+        {
+            RecycleLane();
+            SetAnimationSpeed(1);
+        }, deltaTime =>
         {
             if (_head != null) FaceAlong(MoveTo(_head.Node.Position, deltaTime));
         });
@@ -56,6 +65,7 @@ public abstract class HeadThrowingBoss : StompingBoss
     internal void OnHeadCollect()
     {
         Release();
+        RecycleLane();
         SetDeadAnimationName("Death");
         SetAnimationSpeed(1);
         ChangeState(ACTION_FOLLOW);
@@ -79,6 +89,7 @@ public abstract class HeadThrowingBoss : StompingBoss
 
     void Throw(int headId)
     {
+        ChooseDash(SwingRest);
         if (EntityFactory.CreateEntity(headId, Place, EntitySpawnKind.EnemyMonoControl) is not { Controller: ThrownHead head } view) return;
         _head = head;
         SetDeadAnimationName("Death_NoHead");
@@ -93,9 +104,19 @@ public abstract class HeadThrowingBoss : StompingBoss
         _head = null;
     }
 
+    /// <summary>It will run somewhere in front of it, since it sees nothing. It turns there only when it does.</summary>
+    /// <param name="seconds">Until then.</param>
+    void ChooseDash(float seconds)
+    {
+        bool right = GoData.FacingRight;
+        ShowLane(EntityConfig.MoveSpeed * DashSpeed * DashTime, seconds);
+        AimRush(Rand.Float(-90, 90));
+        GoData.SetFaceRight(right);
+    }
+
     void EnterDash()
     {
-        Course = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, Rand.Float(-90, 90));
+        RecycleLane();
         FaceAlong(Course);
         PlayAnimation("Move_NoHead", true);
         SetAnimationSpeed(DashSpeed);

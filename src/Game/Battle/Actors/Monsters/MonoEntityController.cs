@@ -86,7 +86,11 @@ public abstract partial class MonoEntityController : Component
         }
         if (value.HasFlag(EnumEcsState.Selectable)) Mark<CUnselectable>(ComponentFlags.CUnselectable);
         if (value.HasFlag(EnumEcsState.Hittable)) Mark<CUnHittable>(ComponentFlags.CUnHittable);
-        if (value.HasFlag(EnumEcsState.Collision)) Flag(ComponentFlags.CEnemyNoCollision);
+        if (value.HasFlag(EnumEcsState.Collision))
+        {
+            Flag(ComponentFlags.CEnemyNoCollision);
+            GoData.ShowMark(on);
+        }
 
         void Mark<T>(long flag) where T : struct
         {

@@ -47,9 +47,10 @@ public abstract partial class MonoEntityControllerSpineBase
     }
 
     /// <summary>Turns to the hero, and its lane with it.</summary>
-    protected void AimRush()
+    /// <param name="stray">Degrees by which it misses him.</param>
+    protected void AimRush(float stray = 0)
     {
-        Course = DirectionTo(HeroPlace);
+        Course = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, stray);
         FaceAlong(Course);
         if (_lane == null) return;
         _lane.Node.Position = Place;
@@ -247,7 +248,7 @@ public abstract partial class MonoEntityControllerSpineBase
         });
     }
 
-    void RecycleLane()
+    protected void RecycleLane()
     {
         _lane?.Recycle();
         _lane = null;

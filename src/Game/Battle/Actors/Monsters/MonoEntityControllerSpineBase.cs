@@ -18,12 +18,15 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     /// <summary>The ring of an elite runs a little outside of its shadow.</summary>
     const float RingMargin = .3f;
 
+    /// <summary>Of its legs, times what was drawn.</summary>
+    const float SlowestPace = .25f, FastestPace = 3;
+
     static readonly Color DeadGray = new(.5f, .5f, .5f), EliteRing = Color.Parse("#4FD8DC");
     static readonly List<int> DeadStates = [STATE_DEAD, STATE_DEAD_FADE];
 
     string _deadAnimation = "Death";
     float _fall;
-    Vector3 _bulletOffset;
+    Vector3 _bulletOffset, _stood;
     Node? _ring;
 
     /// <summary>Null for one of the crowd.</summary>
@@ -132,6 +135,17 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     {
         base.OnDeInit();
         RecycleLane();
+    }
+
+    /// <summary>Its legs go as fast as it does, unless somebody has set their speed.</summary>
+    protected override void LateUpdate()
+    {
+        if (Time.Delta == 0 || Figure?.Playing() is not { } walk || !walk.Name.StartsWith("Move", StringComparison.Ordinal)) return;
+        float way = Vector3.Distance(Place, _stood), usual = EntityConfig.MoveSpeed * Time.Delta;
+        _stood = Place;
+        float pace = usual == 0 || Lift > 0 || Figure.Speed != 1 ? 1 : Math.Clamp(way / usual, SlowestPace, FastestPace);
+        // Somebody in the crowd stops it for a frame now and then.
+        walk.Speed = float.Lerp(walk.Speed, pace, .2f);
     }
 
     void Draw(string figure)

@@ -60,7 +60,9 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     protected override void OnUpdate(float deltaTime)
     {
         if (!IsAwake) return;
-        Node.Position += Vector3.UnitX * ((_right ? _speed : -_speed) * deltaTime);
+        var step = Vector3.UnitX * ((_right ? _speed : -_speed) * deltaTime);
+        Node.Position += step;
+        FaceAlong(step);
         if (Math.Abs(Place.X - _middle) > _reach) _right = Place.X < _middle;
     }
 }

@@ -22,6 +22,12 @@ public sealed partial class EntityViewData
 
     public void SetSlowFx(bool on) => Set(ref _slow, on, SlowEffect, new(0, 0, -.2f));
 
+    /// <summary>The badge of an elite does not wait in the air for one who is in the ground, or leaps.</summary>
+    internal void ShowMark(bool on)
+    {
+        if (_mark != null) _mark.Node.Active = on;
+    }
+
     void SetupAttachedFx()
     {
         if (Config.FxOffset is not [var x, var z, ..] place) return;
