@@ -9,6 +9,7 @@ public abstract class BattleTest : RecordTest
 
     protected override void FillTables()
     {
+        SourceTables.Open();
         TableManager.Instance.Init();
         QevGame.UI.LoadPanelTable();
         BattleManager.InitData();

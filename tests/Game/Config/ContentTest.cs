@@ -7,6 +7,7 @@ public abstract class ContentTest : GameTest
     {
         App.Start(new AppOptions { Content = FolderFiles.Find() });
         TableManager.Instance.Awake();
+        SourceTables.Open();
         TableManager.Instance.Init();
         Logged.Clear();
     }

@@ -38,6 +38,7 @@ public abstract class NetTest : GameTest
         App.Stopped += server.Dispose;
         ModuleManager.Instance.Awake();
         ModuleManager.Instance.Init(1);
+        SourceTables.Open();
         TableManager.Instance.Init();
         DataCenter.Instance.LoadAll();
         TalentRules.Init();
