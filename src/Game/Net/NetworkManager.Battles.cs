@@ -13,7 +13,8 @@ public static partial class NetworkManager
     {
         var request = new MissionStartRequest { BattleType = GetBattleType(gameMode) };
         PlayerPrefsManager.Instance.UpdateBattleTransId((int)Math.Min(GetCommonParams().TransId, int.MaxValue), false);
-        Request(request, onSuccess, onError, force: false, cache: true, operation: "RequestBattleStart");
+        // A daily battle does not begin without its answer. One that has not begun must not be counted later.
+        Request(request, onSuccess, onError, force: false, cache: gameMode != GameMode.Daily, operation: "RequestBattleStart");
     }
 
     /// <summary>Reports the result of the current run.</summary>

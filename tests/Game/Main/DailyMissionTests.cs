@@ -39,6 +39,24 @@ public sealed class DailyMissionTests : NetTest
     }
 
     [Fact]
+    public void A_run_that_cannot_begin_without_a_network_costs_nothing()
+    {
+        var card = OpenCard();
+        var before = (Gold.ChallengeCount, Currency.GetVitality());
+        Device.SimulateOffline = true;
+        for (int i = 0; i < 2; i++)
+        {
+            card.startBtn.onClick!();
+            StepUntil(() => !IsWaiting);
+        }
+        Assert.Equal(before, (Gold.ChallengeCount, Currency.GetVitality()));
+        Device.SimulateOffline = false;
+        LogIn();
+        LogIn();
+        Assert.Equal(before, (Gold.ChallengeCount, Currency.GetVitality()));
+    }
+
+    [Fact]
     public void A_run_that_goes_on_keeps_its_mission()
     {
         GameDataHub.Mode.SetMode(GameMode.Daily, Gold, isResume: false);

@@ -50,7 +50,7 @@ public sealed class DailyMissionPanelCtrl : UIBase
         if (mission.CostLifeValue > 0) Currency.ConsumeVitality(mission.CostLifeValue);
         QevGame.UI.ShowNetDoing(true);
         GameModules.GetGameModeManager().SetMode(GameMode.Daily, mission, false);
-        BrimwoldNetwork.DoGameStart(OnGameStartSuccess, OnGameStartFail);
+        BrimwoldNetwork.DoGameStart(OnGameStartSuccess, () => OnGameStartFail(mission.CostLifeValue));
     }
 
     void OnGameStartSuccess()
@@ -64,9 +64,11 @@ public sealed class DailyMissionPanelCtrl : UIBase
         });
     }
 
-    void OnGameStartFail()
+    /// <param name="cost">The vitality that nobody has used.</param>
+    void OnGameStartFail(int cost)
     {
         _isStarting = false;
+        Currency.SetPower(Currency.GetVitality() + cost);
         QevGame.UI.ShowNetDoing(false);
         QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
     }
