@@ -110,6 +110,31 @@ public sealed class MonsterTests : BattleTest
         }
     }
 
+    [Theory]
+    [InlineData(30024)]
+    [InlineData(30025)]
+    [InlineData(30047)]
+    public void Each_blast_is_marked_until_it_strikes(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow);
+        var shots = BattleWorld.World.All.With<CBulletEnemy>();
+        int blasts = 0;
+        for (int i = 0, last = 0; i < 60 * 20; i++)
+        {
+            Steps(1);
+            if (shots.Count > last)
+            {
+                blasts++;
+                Assert.NotEmpty(Scene.All<MonoWarningIndicatorCircle>());
+            }
+            last = shots.Count;
+        }
+        Assert.True(blasts > 3);
+    }
+
     [Fact]
     public void Legs_are_as_fast_as_the_monster_and_rest_with_it()
     {

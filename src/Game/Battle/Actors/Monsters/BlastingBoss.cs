@@ -27,11 +27,12 @@ public abstract class BlastingBoss : MonoEntityControllerSpineBase
         CreateBurstState(STATE_FIRE, AfterBlast, 1, FireDelay, Fire);
     }
 
-    /// <param name="warning">Seconds for which its circle is shown; none for those that bring their own.</param>
-    protected void AddBlast(string weaponName, float warning = 0)
+    /// <param name="warning">Seconds for which its circle is shown; unless given, as long as its fuse burns.</param>
+    protected void AddBlast(string weaponName, float? warning = null)
     {
+        var weapon = GetWeaponData(weaponName);
         _next.Add(_blasts.Count, 10);
-        _blasts.Add((GetWeaponData(weaponName), warning));
+        _blasts.Add((weapon, warning ?? FuseOf(weapon)));
     }
 
     /// <summary>One that is slow and wide.</summary>
@@ -42,6 +43,14 @@ public abstract class BlastingBoss : MonoEntityControllerSpineBase
         var (weapon, warning) = _blasts[_next.GetRandom()];
         var place = GetBulletCreatePosition();
         weapon.Shoot(place, new BulletParam_Bezier(place, place));
-        if (warning > 0) BattleManager.CreateWarningCircle(place, weapon.Reach, warning);
+        BattleManager.CreateWarningCircle(place, weapon.Reach, warning);
+    }
+
+    /// <summary>The weapon's own bullet only lights the next one, which lasts until the blast.</summary>
+    static float FuseOf(WeaponData weapon)
+    {
+        var bullets = CsvAssistant.GetBulletCsv();
+        int fuse = bullets.GetRowByKey(weapon.Row.BulletID)?.DestroyCreateBulletParams.GetInt("Id") ?? 0;
+        return bullets.GetRowByKey(fuse)?.LifeTime ?? 0;
     }
 }
