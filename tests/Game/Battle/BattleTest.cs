@@ -27,11 +27,14 @@ public abstract class BattleTest : RecordTest
     /// <summary>Lets the battle run. Nobody takes the skills and chests that would stop it, not even for a moment.</summary>
     protected static void Fight(int seconds)
     {
-        for (int i = 0; i < 60 * seconds; i++)
-        {
-            Steps(1);
-            foreach (var choice in Choices)
-                if (QevGame.UI.TryGetUI(choice, out _)) QevGame.UI.CloseUI(choice);
-        }
+        for (int i = 0; i < 60 * seconds; i++) FightStep();
+    }
+
+    /// <inheritdoc cref="Fight"/>
+    protected static void FightStep()
+    {
+        Steps(1);
+        foreach (var choice in Choices)
+            if (QevGame.UI.TryGetUI(choice, out _)) QevGame.UI.CloseUI(choice);
     }
 }

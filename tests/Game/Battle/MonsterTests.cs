@@ -148,7 +148,7 @@ public sealed class MonsterTests : BattleTest
             List<float> paces = [];
             for (int i = 0; i < 60 * 8; i++)
             {
-                Steps(1);
+                FightStep();
                 paces.Add(((Rig)monster.Figure).Playing()!.Speed);
             }
             Go2Ecs.DestroyEntityByGoIndex(monster.Index);
@@ -166,7 +166,7 @@ public sealed class MonsterTests : BattleTest
 
         void Until(bool hidden)
         {
-            for (int i = 0; i < 60 * 60 && BattleWorld.World.Has<CUnselectable>(monster.Entity) != hidden; i++) Steps(1);
+            for (int i = 0; i < 60 * 60 && BattleWorld.World.Has<CUnselectable>(monster.Entity) != hidden; i++) FightStep();
             Assert.Equal(hidden, BattleWorld.World.Has<CUnselectable>(monster.Entity));
             Assert.Equal(!hidden, monster.Model.Children.Any(child => child.Active && child.Get<FxBase>() != null));
         }
