@@ -17,7 +17,7 @@ static class ChapterReport
     {
         Field.Open(seen: false);
         List<string> errors = [];
-        Action<LogEntry> watch = entry => { if (entry.Kind >= LogKind.Error) errors.Add(entry.Text); };
+        Action<LogEntry> watch = entry => { if (entry.Kind >= LogKind.Error && !IsAboutServer(entry.Text)) errors.Add(entry.Text.Split("][Error] ")[^1]); };
         Log.Written += watch;
         List<Run> runs = [];
         var clock = Stopwatch.StartNew();
@@ -42,6 +42,9 @@ static class ChapterReport
             Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Count(use => use.Won) / weapon.Count(),3} % of them won, {100 * weapon.Sum(use => use.Harm) / all,3:0} % of all harm");
         foreach (var error in errors.GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
     }
+
+    /// <summary>The end of a run is told to a server, and here is none.</summary>
+    static bool IsAboutServer(string text) => text.Contains("Network") || text.Contains("Error:9999");
 
     static Run Play(int chapter, int seed, (float Attack, float Health) hero, float care)
     {
