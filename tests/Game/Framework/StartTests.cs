@@ -141,6 +141,8 @@ public sealed class StartTests : StartTest
 
     void Ask()
     {
+        // The start has asked already, and may have asked somebody else.
+        HttpHosts.FinishAnswers();
         _answered = null;
         QuarnCloudConfigManager.RequestCloudConfig(answered => _answered = answered);
         StepUntil(() => _answered != null);
