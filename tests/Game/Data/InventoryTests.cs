@@ -71,7 +71,7 @@ public sealed class InventoryTests : RecordTest
     [Fact]
     public void A_count_of_a_day_begins_anew_on_the_next()
     {
-        var clock = new Calendar();
+        var clock = new HandClock();
         Time.Clock = clock;
         var counts = new UserGachaData();
         counts.Add("draws_{0}", 2);
@@ -80,11 +80,5 @@ public sealed class InventoryTests : RecordTest
         Assert.Equal((5, 1), (counts.Get("draws_{0}"), counts.Get("all")));
         clock.Now = clock.Now.AddDays(1);
         Assert.Equal((0, 1), (counts.Get("draws_{0}"), counts.Get("all")));
-    }
-
-    sealed class Calendar : TimeProvider
-    {
-        public DateTimeOffset Now = new(2030, 5, 5, 12, 0, 0, TimeSpan.Zero);
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

@@ -6,6 +6,7 @@ public abstract class RewardTest : ContentTest
 {
     protected RewardTest()
     {
+        Time.Clock = new HandClock();
         GameTemplates.Register();
         DataCenter.Instance.LoadAll();
         Windows.LoadPanelTable();

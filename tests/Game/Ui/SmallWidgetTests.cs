@@ -96,10 +96,4 @@ public sealed class SmallWidgetTests : WidgetTest
         Steps(60);
         Assert.Equal((false, 1f), (tiles.ImageBg1.IsOn, tiles.ImageBg2.Time));
     }
-
-    sealed class HandClock : TimeProvider
-    {
-        public DateTimeOffset Now = new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

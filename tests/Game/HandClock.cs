@@ -1,0 +1,8 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>Stands still until a test moves it.</summary>
+public sealed class HandClock : TimeProvider
+{
+    public DateTimeOffset Now = new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
+    public override DateTimeOffset GetUtcNow() => Now;
+}
