@@ -68,7 +68,7 @@ static class ChapterReport
         var skills = BattleManager.SkillLearn!;
         var grown = skills.GetLearnedWeaponIds().FindAll(id => Row(id).Quality < Evolved && id % 10 == skills.GetWeaponMaxLevel(id));
         var run = new Run(
-            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(), BattleManager.SkillLearn!.GetLearnHistory().Count,
+            !state.IsDead && BattleManager.GameOverStarted, (int)waves.RealTime, (int)(waves.RealTime - waves.CurrentTime), wave, minutes, BattleManager.RewardState!.GetGold(), skills.GetLearnHistory().Count,
             [.. had.Where(id => Row(id).Quality == Evolved).Select(id => Row(id).Desc)], firstEvolution, grown.Count, grown.Count(id => !skills.CanEvolveWeapon(id, skills.GetLearnedSupplyIds())),
             had.GroupBy(id => Name(Row(id))).ToDictionary(group => group.Key, group => group.Sum(BattleManager.DpsMeter.GetWeaponDamage)));
         Field.Leave();

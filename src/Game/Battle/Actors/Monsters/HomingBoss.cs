@@ -46,11 +46,7 @@ public abstract class HomingBoss : MonoEntityControllerSpineBase
     {
         var puddles = GetWeaponData("WeaponId3");
         float distance = EntityConfig.ControllerParam.GetFloat("SpiritDistance"), speed = EntityConfig.MoveSpeed * DashSpeed;
-        CreateState(STATE_SPIRIT_START, () => ShowLane(distance, AimTime), _ =>
-        {
-            AimRush();
-            ChangeStateAfter(AimTime, STATE_SPIRITING);
-        });
+        CreateAimState(STATE_SPIRIT_START, STATE_SPIRITING, distance, AimTime);
         CreateState(STATE_SPIRITING, () => BeginRush(), deltaTime =>
         {
             if (IsDue(PuddleDistance / speed, early: PuddleDistance / speed / 2)) puddles.Shoot(Place, null);

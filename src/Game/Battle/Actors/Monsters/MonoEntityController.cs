@@ -20,7 +20,7 @@ public abstract partial class MonoEntityController : Component
         CommonState = Selectable | Collision | Hittable,
     }
 
-    protected const int EliteType = 2, BossType = 3;
+    internal const int EliteType = 2, BossType = 3;
 
     protected EntityViewData GoData { get; private set; } = null!;
     protected EntityRow EntityConfig { get; private set; } = null!;

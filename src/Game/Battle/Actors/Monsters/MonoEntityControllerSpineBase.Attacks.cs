@@ -36,6 +36,23 @@ public abstract partial class MonoEntityControllerSpineBase
 
     protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(MoveToHero(deltaTime, speedRatio));
 
+    /// <summary>Goes after the hero for a while.</summary>
+    /// <param name="next">Asked when the time is over.</param>
+    /// <param name="mostSeconds">Unless given, it is always as long.</param>
+    protected void CreateFollowState(int state, float seconds, Func<int> next, float? mostSeconds = null, string animation = "Move")
+    {
+        float time = seconds;
+        CreateState(state, () =>
+        {
+            if (mostSeconds is { } most) time = Rand.Float(seconds, most);
+            PlayAnimation(animation, true);
+        }, deltaTime =>
+        {
+            FollowHero(deltaTime);
+            if (StateTime >= time) ChangeState(next());
+        });
+    }
+
     /// <summary>Shows where it will rush along, as wide as it is, until it does.</summary>
     /// <param name="seconds">Until the lane has its full length.</param>
     protected void ShowLane(float length, float seconds)
@@ -56,6 +73,17 @@ public abstract partial class MonoEntityControllerSpineBase
         _lane.Node.Position = Place;
         _lane.SetRotation(Course);
     }
+
+    /// <summary>Stands and aims along its lane, until it rushes.</summary>
+    protected void CreateAimState(int state, int next, float length, float seconds, Action? onEnter = null) => CreateState(state, () =>
+    {
+        onEnter?.Invoke();
+        ShowLane(length, seconds);
+    }, _ =>
+    {
+        AimRush();
+        ChangeStateAfter(seconds, next);
+    });
 
     /// <param name="aimsAnew">Off to where the hero is now, and not along the lane as it lies there.</param>
     protected void BeginRush(bool aimsAnew = true)

@@ -25,16 +25,8 @@ public abstract class SideFiringMonster : MonoEntityControllerSpineBase
     /// <param name="sideAngle">Degrees from the level at which the hero still is to its side.</param>
     protected void CreateDash(float sideAngle)
     {
-        CreateState(STATE_MOVE, () => PlayAnimation("Move01", true), deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= ChaseTime) ChangeState(AfterChase());
-        });
-        CreateState(STATE_SPIRIT_AIM, () => ShowLane(EntityConfig.MoveSpeed * DashSpeed * DashTime, AimTime), _ =>
-        {
-            AimRush();
-            ChangeStateAfter(AimTime, STATE_SPIRIT);
-        });
+        CreateFollowState(STATE_MOVE, ChaseTime, AfterChase, animation: "Move01");
+        CreateAimState(STATE_SPIRIT_AIM, STATE_SPIRIT, EntityConfig.MoveSpeed * DashSpeed * DashTime, AimTime);
         CreateState(STATE_SPIRIT, () =>
         {
             BeginRush();

@@ -7,7 +7,7 @@ public sealed partial class EntityViewData
 {
     /// <summary>Room that a monster keeps round its body: a crowd in which everybody can be seen, and still touches the hero.</summary>
     const float Elbows = .3f, HeroRoom = .1f;
-    const int EliteType = 2, BossType = 3, WallType = 4, BoxType = 5;
+    const int WallType = 4, BoxType = 5;
 
     /// <summary>Who is fought for long is hit all the time, and must not be a white patch all the time.</summary>
     const float WeakFlash = .45f;
@@ -108,7 +108,7 @@ public sealed partial class EntityViewData
         if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
         var flash = (EShaderChangeType)flashType;
         Controller?.TakeDamage(flash);
-        ShaderManager.Instance.Add(Figure, flash, Config.Type is EliteType or BossType or WallType ? WeakFlash : 1);
+        ShaderManager.Instance.Add(Figure, flash, Config.Type is MonoEntityController.EliteType or MonoEntityController.BossType or WallType ? WeakFlash : 1);
         // Nothing harms a wall.
         if (Config.Type != WallType) BattleManager.CreateFloatingText(place, value, textType);
     }

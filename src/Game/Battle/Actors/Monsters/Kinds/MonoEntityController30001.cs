@@ -16,11 +16,7 @@ public sealed class MonoEntityController30001 : MonoEntityControllerSpineBase
         ShootFrom("dryer");
         _attacks.Add(STATE_FIRE, 10);
         _attacks.Add(STATE_CALL, 10);
-        CreateState(STATE_IDLE, null, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= FollowTime) ChangeState(_attacks.GetRandom());
-        });
+        CreateFollowState(STATE_IDLE, FollowTime, _attacks.GetRandom);
         CreateState(STATE_FIRE, () =>
         {
             FaceAlong(DirectionTo(HeroPlace));

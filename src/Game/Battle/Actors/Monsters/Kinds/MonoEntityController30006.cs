@@ -9,16 +9,7 @@ public sealed class MonoEntityController30006 : MonoEntityControllerSpineBase
 
     protected override void OnInit()
     {
-        float followTime = 0;
-        CreateState(ACTION_FOLLOW, () =>
-        {
-            followTime = Rand.Float(3, 5);
-            PlayAnimation("Move", true);
-        }, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            ChangeStateAfter(followTime, ACTION_IDLE);
-        });
+        CreateFollowState(ACTION_FOLLOW, 3, static () => ACTION_IDLE, mostSeconds: 5);
         CreateChargeStates(ACTION_IDLE, ACTION_CHARGE, ACTION_FOLLOW, creepSpeed: .2f);
     }
 }

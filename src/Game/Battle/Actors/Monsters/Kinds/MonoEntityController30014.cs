@@ -23,21 +23,8 @@ public sealed class MonoEntityController30014 : MonoEntityControllerSpineBase
         (_combo, _circle) = (GetWeaponData("ShootComboWeaponIndex"), GetWeaponData("ShootCircleWeaponIndex"));
         (_lobPause, _comboRadius, _circleRadius) = (param.GetFloat("ShootComboInterval"), param.GetFloat("ShootComboRadius"), param.GetFloat("ShootCircleRadius"));
         ShootFrom("BulletMark");
-        float rearTime = GetAnimationTime("Attack1_1");
-        CreateState(STATE_FOLLOW, () => PlayAnimation("Move", true), deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= FollowTime) ChangeState(Rand.Int(0, 3) switch { 0 => STATE_CHARGE_PRE, 1 => STATE_ATTACK_COMBO, _ => STATE_ATTACK_CIRCLE });
-        });
-        CreateState(STATE_CHARGE_PRE, () =>
-        {
-            PlayAnimation("Attack1_1", false);
-            ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, rearTime);
-        }, _ =>
-        {
-            AimRush();
-            ChangeStateAfter(rearTime, STATE_CHARGE_ING);
-        });
+        CreateFollowState(STATE_FOLLOW, FollowTime, static () => Rand.Int(0, 3) switch { 0 => STATE_CHARGE_PRE, 1 => STATE_ATTACK_COMBO, _ => STATE_ATTACK_CIRCLE });
+        CreateAimState(STATE_CHARGE_PRE, STATE_CHARGE_ING, EntityConfig.MoveSpeed * RushSpeed * RushTime, GetAnimationTime("Attack1_1"), () => PlayAnimation("Attack1_1", false));
         CreateState(STATE_CHARGE_ING, () =>
         {
             BeginRush();

@@ -16,13 +16,8 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
     {
         _weapon = GetWeaponData("WeaponId");
         ShootFrom("mouth");
-        PlayAnimation("Move", true);
         Vector3 target = default;
-        CreateState(STATE_FOLLOW, null, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            ChangeStateAfter(FollowTime, STATE_BLINK);
-        });
+        CreateFollowState(STATE_FOLLOW, FollowTime, static () => STATE_BLINK);
         CreateState(STATE_BLINK, () =>
         {
             target = HeroPlace;

@@ -12,13 +12,7 @@ public sealed class MonoEntityController30018 : MonoEntityControllerSpineBase
     {
         var weapon = GetWeaponData("WeaponIndex");
         ShootFrom("mouth");
-        float moveTime = EntityConfig.ControllerParam.GetFloat("MoveTime");
-        PlayAnimation("Move", true);
-        CreateState(STATE_FOLLOW, null, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            ChangeStateAfter(moveTime, STATE_FIRE);
-        });
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), static () => STATE_FIRE);
         CreatePause(STATE_FIRE, RestTime, STATE_FOLLOW, () =>
         {
             int kind = Rand.Int(0, 3);

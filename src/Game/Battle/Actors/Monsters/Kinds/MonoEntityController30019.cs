@@ -12,15 +12,9 @@ public sealed class MonoEntityController30019 : MonoEntityControllerSpineBase
     {
         var weapon = GetWeaponData("WeaponIndex");
         ShootFrom("beak");
-        float moveTime = EntityConfig.ControllerParam.GetFloat("MoveTime");
         int fired = 0;
         bool less = false;
-        PlayAnimation("Move", true);
-        CreateState(STATE_FOLLOW, null, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            ChangeStateAfter(moveTime, fired < Fans ? STATE_FIRE : STATE_CALL);
-        });
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), () => fired < Fans ? STATE_FIRE : STATE_CALL);
         CreatePause(STATE_FIRE, FireTime, STATE_FOLLOW, () =>
         {
             fired++;

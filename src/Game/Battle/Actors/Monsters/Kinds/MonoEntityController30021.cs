@@ -25,11 +25,7 @@ public sealed class MonoEntityController30021 : MonoEntityControllerSpineBase
     {
         var (darts, blast) = (GetWeaponData("WeaponId1"), GetWeaponData("WeaponId2"));
         foreach (int attack in (int[])[ACTION_JUMP, ACTION_PUNCH_PRE, ACTION_PUNCH_QUICK_PRE]) _attacks.Add(attack, 10);
-        CreateState(ACTION_FOLLOW, () => PlayAnimation("Move", true), deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= FollowTime) ChangeState(_attacks.GetRandom());
-        });
+        CreateFollowState(ACTION_FOLLOW, FollowTime, _attacks.GetRandom);
         CreateLeapState(ACTION_JUMP, LeapCurve, 0, Crouch, LeapTime, () =>
         {
             PlayAnimation("Jump", false);

@@ -26,11 +26,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
     {
         (_blast, _darts) = (GetWeaponData("WeaponId1"), GetWeaponData("WeaponId2"));
         foreach (int attack in (int[])[STATE_JUMP, STATE_SPIRIT_PRE, STATE_STANDJUMP]) _attacks.Add(attack, 10);
-        CreateState(STATE_FOLLOW, () => PlayAnimation("Move", true), deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= FollowTime) ChangeState(_attacks.GetRandom());
-        });
+        CreateFollowState(STATE_FOLLOW, FollowTime, _attacks.GetRandom);
         CreateLeaps(STATE_JUMP, STATE_JUMP_WAIT, "Jump", static () => HeroPlace, Land);
         CreateLeaps(STATE_STANDJUMP, STATE_STANDJUMP_WAIT, "JumpStand", () => Place, () =>
         {
@@ -63,16 +59,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
 
     void CreateGallop()
     {
-        float rearTime = GetAnimationTime("Attack1_1");
-        CreateState(STATE_SPIRIT_PRE, () =>
-        {
-            PlayAnimation("Attack1_1", false);
-            ShowLane(LaneLength, rearTime);
-        }, _ =>
-        {
-            AimRush();
-            ChangeStateAfter(rearTime, STATE_SPIRIT_ING);
-        });
+        CreateAimState(STATE_SPIRIT_PRE, STATE_SPIRIT_ING, LaneLength, GetAnimationTime("Attack1_1"), () => PlayAnimation("Attack1_1", false));
         CreateState(STATE_SPIRIT_ING, () =>
         {
             BeginRush();

@@ -12,15 +12,9 @@ public sealed class MonoEntityController30023 : MonoEntityControllerSpineBase
 
     protected override void OnInit()
     {
-        float moveTime = EntityConfig.ControllerParam.GetFloat("MoveTime");
         ShootFrom("mouth");
-        PlayAnimation("Move", true);
         foreach (int attack in (int[])[STATE_FIRE1, STATE_FIRE2, STATE_FIRE3]) _attacks.Add(attack, 10);
-        CreateState(STATE_FOLLOW, null, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= moveTime) ChangeState(_attacks.GetRandom());
-        });
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), _attacks.GetRandom);
         CreateRings(STATE_FIRE1, SlowPause, GetWeaponData("WeaponId1"));
         CreateRings(STATE_FIRE2, FastPause, GetWeaponData("WeaponId2"));
         var fan = GetWeaponData("WeaponId3");

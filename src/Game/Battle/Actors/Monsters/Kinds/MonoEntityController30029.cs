@@ -56,15 +56,8 @@ public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
         if (Figure != null) Figure.Happened += (_, name) => OnAnimationEvent(name);
     }
 
-    void CreateAim(int state, float seconds, string animation) => CreateState(state, () =>
-    {
-        Play(animation);
-        ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, seconds);
-    }, _ =>
-    {
-        AimRush();
-        ChangeStateAfter(seconds, STATE_MELEE_CHARGE);
-    });
+    void CreateAim(int state, float seconds, string animation) =>
+        CreateAimState(state, STATE_MELEE_CHARGE, EntityConfig.MoveSpeed * RushSpeed * RushTime, seconds, () => Play(animation));
 
     void Play(string animation, float speed = 1)
     {

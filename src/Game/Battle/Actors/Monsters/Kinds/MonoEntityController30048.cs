@@ -14,16 +14,7 @@ public sealed class MonoEntityController30048 : MonoEntityControllerSpineBase
     {
         var (big, small) = (GetWeaponData("WeaponId1"), GetWeaponData("WeaponId2"));
         ShootFrom("ShiTou");
-        float followTime = 0;
-        CreateState(ACTION_FOLLOW, () =>
-        {
-            followTime = Rand.Float(3, 5);
-            PlayAnimation("Move", true);
-        }, deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= followTime) ChangeState(Rand.Int(0, 3) switch { 0 => ACTION_PRECHARGE, 1 => ACTION_STORE1, _ => ACTION_STORE2 });
-        });
+        CreateFollowState(ACTION_FOLLOW, 3, static () => Rand.Int(0, 3) switch { 0 => ACTION_PRECHARGE, 1 => ACTION_STORE1, _ => ACTION_STORE2 }, mostSeconds: 5);
         CreateBurstState(ACTION_STORE1, STATE_FIRE_AFTER_WAIT, 1, BigDelay, () => Throw(big), () => PlayAnimation("Skill01", false));
         CreatePause(STATE_FIRE_AFTER_WAIT, RestTime, ACTION_FOLLOW);
         int throws = small.Row.Trajectory;

@@ -19,22 +19,14 @@ public sealed class MonoEntityController30050 : MonoEntityControllerSpineBase
         var param = EntityConfig.ControllerParam;
         _attacks.Add(DASH_BEGIN, param.GetInt("WeightDash", 60));
         _attacks.Add(FLASH_MOVE_BEGIN, param.GetInt("WeightDig", 40));
-        CreateState(IDLE, () => PlayAnimation("Move", true), deltaTime =>
-        {
-            FollowHero(deltaTime);
-            if (StateTime >= FollowTime) ChangeState(_attacks.GetRandom());
-        });
+        CreateFollowState(IDLE, FollowTime, _attacks.GetRandom);
         CreateDash(param.GetFloat("DashTime", 1.3f), param.GetFloat("DashSpeedRatio", 5));
         CreateDig(param.GetFloat("FlashMoveWaitTime", 2), param.GetFloat("DigSpeedRatio", 1.5f));
     }
 
     void CreateDash(float seconds, float speed)
     {
-        CreateState(DASH_BEGIN, () => ShowLane(EntityConfig.MoveSpeed * speed * seconds, AimTime), _ =>
-        {
-            AimRush();
-            ChangeStateAfter(AimTime, DASH);
-        });
+        CreateAimState(DASH_BEGIN, DASH, EntityConfig.MoveSpeed * speed * seconds, AimTime);
         CreateState(DASH, () => BeginRush(), deltaTime =>
         {
             Rush(deltaTime, speed);
