@@ -3,19 +3,19 @@ namespace Brimwold;
 /// <summary>The layers of music and their fades. What the sound table does not know, or no layer plays, changes nothing.</summary>
 public sealed class MusicCtrl
 {
-    readonly List<MusicData> m_sourceList = [];
-    readonly List<MusicUpdateCtrl> m_updateList = [];
+    readonly List<MusicData> _sourceList = [];
+    readonly List<MusicUpdateCtrl> _updateList = [];
 
     /// <summary>They wait while something special is played.</summary>
     readonly List<AudioSource> _waiting = [];
 
     /// <summary>It becomes the next layer.</summary>
-    public void AddSource(AudioSource source) => m_sourceList.Add(new(source));
+    public void AddSource(AudioSource source) => _sourceList.Add(new(source));
 
     /// <summary>Switched off, music plays on unheard. Each call also ends a silence that a fade has left.</summary>
     public void SetMusicOn(bool on)
     {
-        foreach (var data in m_sourceList)
+        foreach (var data in _sourceList)
         {
             data.m_source.Mute = !on;
             data.m_source.Volume = data.FullVolume;
@@ -26,7 +26,7 @@ public sealed class MusicCtrl
     public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop)
     {
         if (Find(id) is not { } row) return;
-        var data = m_sourceList[(int)layer];
+        var data = _sourceList[(int)layer];
         EndFades(data);
         data.SetClip(row);
         data.m_source.Volume = data.FullVolume;
@@ -39,7 +39,7 @@ public sealed class MusicCtrl
     public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop)
     {
         if (Find(id) is not { } row) return;
-        var data = m_sourceList[(int)layer];
+        var data = _sourceList[(int)layer];
         EndFades(data);
         if (!data.IsValid || data.m_tableData?.id != id) data.SetClip(row);
         data.m_source.Loop = isLoop;
@@ -48,7 +48,7 @@ public sealed class MusicCtrl
 
     public void FadeIn(MusicPlayLayer layer)
     {
-        var data = m_sourceList[(int)layer];
+        var data = _sourceList[(int)layer];
         if (!data.IsValid) return;
         if (!data.m_source.IsPlaying) data.m_source.Play();
         Fade(data, 0, data.FullVolume, false);
@@ -57,13 +57,13 @@ public sealed class MusicCtrl
     /// <param name="finishStop">Otherwise it plays on in silence, and can be faded in again.</param>
     public void FadeOut(MusicPlayLayer layer, bool finishStop)
     {
-        var data = m_sourceList[(int)layer];
+        var data = _sourceList[(int)layer];
         if (data.IsValid) Fade(data, data.FullVolume, 0, finishStop);
     }
 
     public void Stop(MusicPlayLayer layer)
     {
-        m_sourceList[(int)layer].ClearClip();
+        _sourceList[(int)layer].ClearClip();
         if (layer != MusicPlayLayer.Special) return;
         foreach (var source in _waiting) source.Play();
         _waiting.Clear();
@@ -72,27 +72,27 @@ public sealed class MusicCtrl
     public void OnUpdate(float deltaTime)
     {
         // Of several fades of one layer the oldest has the last word.
-        for (int i = m_updateList.Count - 1; i >= 0; i--)
-            if (!m_updateList[i].OnUpdate(deltaTime)) m_updateList.RemoveAt(i);
+        for (int i = _updateList.Count - 1; i >= 0; i--)
+            if (!_updateList[i].OnUpdate(deltaTime)) _updateList.RemoveAt(i);
     }
 
     void HoldOthers()
     {
-        foreach (var data in m_sourceList)
+        foreach (var data in _sourceList)
         {
-            if (data == m_sourceList[(int)MusicPlayLayer.Special] || !data.m_source.IsPlaying) continue;
+            if (data == _sourceList[(int)MusicPlayLayer.Special] || !data.m_source.IsPlaying) continue;
             data.m_source.Pause();
             _waiting.Add(data.m_source);
         }
     }
 
     /// <summary>What played before may still be fading out, and would take the new piece with it.</summary>
-    void EndFades(MusicData data) => m_updateList.RemoveAll(fade => fade.source == data.m_source);
+    void EndFades(MusicData data) => _updateList.RemoveAll(fade => fade.source == data.m_source);
 
     void Fade(MusicData data, float from, float to, bool finishStop)
     {
         data.m_source.Volume = from;
-        m_updateList.Add(new(data.m_source, from, to, finishStop));
+        _updateList.Add(new(data.m_source, from, to, finishStop));
     }
 
     static SoundRow? Find(int id)

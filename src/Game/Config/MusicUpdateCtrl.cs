@@ -6,16 +6,16 @@ sealed class MusicUpdateCtrl(AudioSource m_source, float m_startVolumn, float m_
 {
     const float m_allTime = 1;
 
-    float m_currentTime;
+    float _currentTime;
 
     public AudioSource source => m_source;
 
     /// <summary>False at its end.</summary>
     public bool OnUpdate(float deltaTime)
     {
-        m_currentTime += deltaTime;
-        m_source.Volume = float.Lerp(m_startVolumn, m_endVolumn, Math.Min(m_currentTime / m_allTime, 1));
-        if (m_currentTime < m_allTime) return true;
+        _currentTime += deltaTime;
+        m_source.Volume = float.Lerp(m_startVolumn, m_endVolumn, Math.Min(_currentTime / m_allTime, 1));
+        if (_currentTime < m_allTime) return true;
         if (m_finishStop) m_source.Stop();
         return false;
     }

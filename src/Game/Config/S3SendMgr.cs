@@ -13,11 +13,11 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     /// <summary>Milliseconds for all files together: the game waits for them.</summary>
     const int Longest = 20_000;
 
-    readonly Dictionary<string, byte[]> m_files = [];
-    readonly Queue<string> m_downloadList = [];
-    string m_excelListInfo = "";
-    long m_deadline;
-    Action? m_onFinish;
+    readonly Dictionary<string, byte[]> _files = [];
+    readonly Queue<string> _downloadList = [];
+    string _excelListInfo = "";
+    long _deadline;
+    Action? _onFinish;
 
     /// <summary>Where the tables of this version of the game lie.</summary>
     public static string TablesFolder => $"{FileUtils.LocalPath}/{Folder}/{AppVersion}";
@@ -35,9 +35,9 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     /// <param name="onFinish">Called once, whatever came of it.</param>
     public void Send(Action onFinish)
     {
-        m_onFinish = onFinish;
-        m_deadline = Environment.TickCount64 + Longest;
-        m_files.Clear();
+        _onFinish = onFinish;
+        _deadline = Environment.TickCount64 + Longest;
+        _files.Clear();
         Try(DeleteOtherVersions);
         Log("{0}.send_excel_list:{1} IsCDNTest:{2}", nameof(S3SendMgr), ListName, NetworkGlobalDefine.IsCDNTest);
         Fetch(ListName, OnList);
@@ -58,22 +58,22 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     void OnList(byte[] list)
     {
         string old = FileUtils.GetFileString($"{TablesFolder}/{ListName}");
-        m_excelListInfo = list.Length > 0 ? Encoding.UTF8.GetString(list) : old;
-        if (m_excelListInfo == "") End("send_excel_list excellistInfo == null dont need to load excels");
-        else if (m_excelListInfo == Applied.Value && m_excelListInfo == old) End("send_excel_list excellist same return");
+        _excelListInfo = list.Length > 0 ? Encoding.UTF8.GetString(list) : old;
+        if (_excelListInfo == "") End("send_excel_list excellistInfo == null dont need to load excels");
+        else if (_excelListInfo == Applied.Value && _excelListInfo == old) End("send_excel_list excellist same return");
         else
         {
-            m_downloadList.Clear();
-            foreach (var name in Encoding.UTF8.GetString(list).Split('\n').Skip(1)) m_downloadList.Enqueue(name.Trim());
+            _downloadList.Clear();
+            foreach (var name in Encoding.UTF8.GetString(list).Split('\n').Skip(1)) _downloadList.Enqueue(name.Trim());
             // A name is no way to other folders.
-            if (m_downloadList.FirstOrDefault(name => name.AsSpan().ContainsAny('/', '\\') || name == "..") is { } wrong) End($"{ListName} names {wrong}");
+            if (_downloadList.FirstOrDefault(name => name.AsSpan().ContainsAny('/', '\\') || name == "..") is { } wrong) End($"{ListName} names {wrong}");
             else FetchNext();
         }
     }
 
     void FetchNext()
     {
-        if (m_downloadList.TryDequeue(out var name))
+        if (_downloadList.TryDequeue(out var name))
         {
             Fetch(name, _ => FetchNext());
             return;
@@ -86,13 +86,13 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     void Fetch(string name, Action<byte[]> next)
     {
         string server = NetworkGlobalDefine.IsCDNTest ? BuildSettings.TablesTestUrl : BuildSettings.TablesUrl;
-        new HttpCall("GET", $"{server}/{Folder}/{AppVersion}/{name}") { Timeout = Math.Max(m_deadline - Environment.TickCount64, 0) / 1000f }.Send(answer =>
+        new HttpCall("GET", $"{server}/{Folder}/{AppVersion}/{name}") { Timeout = Math.Max(_deadline - Environment.TickCount64, 0) / 1000f }.Send(answer =>
         {
             // A page that answers everything, such as that of a hotel, does not tell when it changed.
             if (answer.Result != HttpResult.Success || answer.LastModified == null) End($"{name} cannot be had: {answer.Error}");
             else
             {
-                if (answer.Bytes.Length > 0) m_files[name] = answer.Bytes;
+                if (answer.Bytes.Length > 0) _files[name] = answer.Bytes;
                 next(answer.Bytes);
             }
         });
@@ -105,19 +105,19 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
         Directory.CreateDirectory(fresh);
         if (Directory.Exists(TablesFolder))
             foreach (var file in Directory.GetFiles(TablesFolder)) File.Copy(file, $"{fresh}/{Path.GetFileName(file)}");
-        foreach (var (name, bytes) in m_files) File.WriteAllBytes($"{fresh}/{name}", bytes);
+        foreach (var (name, bytes) in _files) File.WriteAllBytes($"{fresh}/{name}", bytes);
         if (!DownloadedTables.Fit(fresh)) return;
         FileUtils.DeleteDir(TablesFolder);
         Directory.Move(fresh, TablesFolder);
         // Last: whatever goes wrong before, the next start begins again.
-        Applied.SetValue(m_excelListInfo).Save();
+        Applied.SetValue(_excelListInfo).Save();
     }
 
     void End(string reason)
     {
         Log(reason);
-        m_files.Clear();
-        m_onFinish?.Invoke();
+        _files.Clear();
+        _onFinish?.Invoke();
     }
 
     /// <summary>The game starts whatever the disk says.</summary>

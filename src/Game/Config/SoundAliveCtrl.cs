@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>A sound that plays, or waits to play another one.</summary>
 sealed class SoundAliveCtrl(AudioSource m_audioSource)
 {
-    float m_aliveTime, m_currentTime;
+    float _aliveTime, _currentTime;
 
     public int m_id { get; private set; }
 
@@ -16,7 +16,7 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
 
     public void Play(int id, AudioClip clip, float volume, int priority, bool spatial, float pitch)
     {
-        (m_id, m_aliveTime, m_currentTime) = (id, clip.Length, 0);
+        (m_id, _aliveTime, _currentTime) = (id, clip.Length, 0);
         m_gameObject.Active = true;
         (m_audioSource.Clip, m_audioSource.Volume, m_audioSource.Priority) = (clip, volume, priority);
         (m_audioSource.Spatial, m_audioSource.Pitch) = (spatial, pitch);
@@ -24,5 +24,5 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
     }
 
     /// <summary>False when its time is over. It stands still while the game is paused.</summary>
-    public bool OnUpdate(float deltaTime) => (m_currentTime += deltaTime) <= m_aliveTime;
+    public bool OnUpdate(float deltaTime) => (_currentTime += deltaTime) <= _aliveTime;
 }

@@ -10,11 +10,11 @@ public sealed class SoundManager : Component
 
     static readonly Dictionary<string, SoundButtonType> Buttons = new() { ["small"] = SoundButtonType.eButton_Small, ["big"] = SoundButtonType.eButton_Big };
 
-    readonly MusicCtrl m_musicCtrl = new();
-    readonly List<SoundAliveCtrl> m_playingList = [];
-    readonly Stack<SoundAliveCtrl> m_sourcePool = [];
-    readonly Dictionary<string, AudioClip> m_clipCache = [];
-    bool m_soundEnable, m_musicEnable;
+    readonly MusicCtrl _musicCtrl = new();
+    readonly List<SoundAliveCtrl> _playingList = [];
+    readonly Stack<SoundAliveCtrl> _sourcePool = [];
+    readonly Dictionary<string, AudioClip> _clipCache = [];
+    bool _soundEnable, _musicEnable;
 
     /// <summary>Null until the component wakes.</summary>
     public static SoundManager? Instance { get; private set; }
@@ -27,35 +27,35 @@ public sealed class SoundManager : Component
     /// <returns>The node that sounds, for as long as it does; null when nothing does.</returns>
     public Node? Play3D(int id, Vector3 position, float volume) => Play(nameof(Play3D), id, position, volume, spatial: true);
 
-    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop) => m_musicCtrl.PlayMusicNormal(id, layer, isLoop);
-    public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => m_musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
-    public void MusicFadeIn(MusicPlayLayer layer) => m_musicCtrl.FadeIn(layer);
-    public void MusicFadeOut(MusicPlayLayer layer, bool finishStop) => m_musicCtrl.FadeOut(layer, finishStop);
-    public void MusicStop(MusicPlayLayer layer) => m_musicCtrl.Stop(layer);
+    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicNormal(id, layer, isLoop);
+    public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
+    public void MusicFadeIn(MusicPlayLayer layer) => _musicCtrl.FadeIn(layer);
+    public void MusicFadeOut(MusicPlayLayer layer, bool finishStop) => _musicCtrl.FadeOut(layer, finishStop);
+    public void MusicStop(MusicPlayLayer layer) => _musicCtrl.Stop(layer);
 
-    public bool GetSoundEnable() => m_soundEnable;
-    public bool GetMusicEnable() => m_musicEnable;
+    public bool GetSoundEnable() => _soundEnable;
+    public bool GetMusicEnable() => _musicEnable;
 
     /// <summary>Kept for later runs. What sounds already goes on.</summary>
-    public void SetSoundEnable(bool on) => PlayerPrefsManager.Instance.Sound.SetValue(m_soundEnable = on);
+    public void SetSoundEnable(bool on) => PlayerPrefsManager.Instance.Sound.SetValue(_soundEnable = on);
 
     /// <summary>Kept for later runs.</summary>
     public void SetMusicEnable(bool on)
     {
-        PlayerPrefsManager.Instance.Music.SetValue(m_musicEnable = on);
-        m_musicCtrl.SetMusicOn(on);
+        PlayerPrefsManager.Instance.Music.SetValue(_musicEnable = on);
+        _musicCtrl.SetMusicOn(on);
     }
 
     public bool ChangeSound()
     {
-        SetSoundEnable(!m_soundEnable);
-        return m_soundEnable;
+        SetSoundEnable(!_soundEnable);
+        return _soundEnable;
     }
 
     public bool ChangeMusic()
     {
-        SetMusicEnable(!m_musicEnable);
-        return m_musicEnable;
+        SetMusicEnable(!_musicEnable);
+        return _musicEnable;
     }
 
     /// <summary>Off, all is silent: while an advert is shown.</summary>
@@ -63,29 +63,29 @@ public sealed class SoundManager : Component
 
     public void ClearAllSound()
     {
-        foreach (var sound in m_playingList) RecycleSound(sound);
-        m_playingList.Clear();
+        foreach (var sound in _playingList) RecycleSound(sound);
+        _playingList.Clear();
     }
 
     protected override void Wake()
     {
         Instance = this;
-        foreach (var layer in Enum.GetNames<MusicPlayLayer>()) m_musicCtrl.AddSource(new Node(layer, Node).Add<AudioSource>());
-        m_soundEnable = PlayerPrefsManager.Instance.Sound.Value;
-        m_musicEnable = PlayerPrefsManager.Instance.Music.Value;
-        m_musicCtrl.SetMusicOn(m_musicEnable);
+        foreach (var layer in Enum.GetNames<MusicPlayLayer>()) _musicCtrl.AddSource(new Node(layer, Node).Add<AudioSource>());
+        _soundEnable = PlayerPrefsManager.Instance.Sound.Value;
+        _musicEnable = PlayerPrefsManager.Instance.Music.Value;
+        _musicCtrl.SetMusicOn(_musicEnable);
         App.Paused += OnPause;
         Button.Sounded += OnButton;
     }
 
     protected override void Update()
     {
-        m_musicCtrl.OnUpdate(Time.Delta);
-        for (int i = m_playingList.Count - 1; i >= 0; i--)
+        _musicCtrl.OnUpdate(Time.Delta);
+        for (int i = _playingList.Count - 1; i >= 0; i--)
         {
-            if (m_playingList[i].OnUpdate(Time.Delta)) continue;
-            RecycleSound(m_playingList[i]);
-            m_playingList.RemoveAt(i);
+            if (_playingList[i].OnUpdate(Time.Delta)) continue;
+            RecycleSound(_playingList[i]);
+            _playingList.RemoveAt(i);
         }
     }
 
@@ -111,11 +111,11 @@ public sealed class SoundManager : Component
             GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
             return null;
         }
-        if (!m_soundEnable || CountOf(id, spatial) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        if (!_soundEnable || CountOf(id, spatial) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
         sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch);
-        m_playingList.Add(sound);
+        _playingList.Add(sound);
         return sound.m_gameObject;
     }
 
@@ -123,22 +123,22 @@ public sealed class SoundManager : Component
     int CountOf(int id, bool spatial)
     {
         int count = 0;
-        foreach (var sound in m_playingList)
+        foreach (var sound in _playingList)
             if (sound.m_id == id && (spatial || sound.IsHeard)) count++;
         return count;
     }
 
     AudioClip? LoadClip(string path)
     {
-        if (m_clipCache.TryGetValue(path, out var clip)) return clip;
+        if (_clipCache.TryGetValue(path, out var clip)) return clip;
         clip = ResourceManager.Load<AudioClip>(path);
-        if (clip != null) m_clipCache.Add(path, clip);
+        if (clip != null) _clipCache.Add(path, clip);
         return clip;
     }
 
     SoundAliveCtrl TakeSource()
     {
-        while (m_sourcePool.TryPop(out var idle))
+        while (_sourcePool.TryPop(out var idle))
             if (idle.Valid) return idle;
         return new(new Node("Sound", QevGame.Node.GetSoundParent()).Add<AudioSource>());
     }
@@ -147,12 +147,12 @@ public sealed class SoundManager : Component
     {
         if (!sound.Valid) return;
         sound.m_gameObject.Active = false;
-        m_sourcePool.Push(sound);
+        _sourcePool.Push(sound);
     }
 
     void OnPause(bool pause)
     {
-        if (m_musicEnable) m_musicCtrl.SetMusicOn(true);
+        if (_musicEnable) _musicCtrl.SetMusicOn(true);
     }
 
     void OnButton(Button button) => PlayUI((int)Buttons.GetValueOrDefault(button.Sound), 1);

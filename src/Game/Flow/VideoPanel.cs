@@ -18,9 +18,9 @@ public sealed class VideoPanel : UIBase
     public AudioSource m_audio = null!;
     public Animator infoAni = null!;
 
-    readonly SequencePool sequencePool = new();
+    readonly SequencePool _sequencePool = new();
     int _caption;
-    float elapsed;
+    float _elapsed;
 
     /// <summary>On this device; then the start goes straight to the main screen.</summary>
     public static bool IsSeen
@@ -38,7 +38,7 @@ public sealed class VideoPanel : UIBase
     public override void OnShow()
     {
         Text_Info.Value = "";
-        (_caption, elapsed) = (0, 0);
+        (_caption, _elapsed) = (0, 0);
         m_videoPlayer.Ended += OnVideoEnd;
         m_audio.Mute = !PlayerPrefsManager.Instance.Music.Value;
         Button_Close.Node.Active = GetRoot().Active = false;
@@ -48,8 +48,8 @@ public sealed class VideoPanel : UIBase
     public override void OnUpdate()
     {
         if (!GetRoot().Active || _caption == infoTimes.Length) return;
-        elapsed += Time.Delta;
-        if (elapsed <= infoTimes[_caption].Time) return;
+        _elapsed += Time.Delta;
+        if (_elapsed <= infoTimes[_caption].Time) return;
         Text_Info.Value = MultiLanguageAssistant.GetLanguage(infoTimes[_caption++].TextId);
         infoAni.Play("Show");
     }
@@ -58,7 +58,7 @@ public sealed class VideoPanel : UIBase
     {
         IsSeen = true;
         StopRoutines();
-        sequencePool.Clear();
+        _sequencePool.Clear();
         m_videoPlayer.Ended -= OnVideoEnd;
     }
 
@@ -72,7 +72,7 @@ public sealed class VideoPanel : UIBase
         GetRoot().Active = true;
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         m_audio.Play();
-        sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+        _sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
     }
 
     void OnVideoEnd()

@@ -5,7 +5,7 @@ namespace Quarn.CNUser;
 /// <summary>Knows who is signed in, keeps him on the disk and counts how long he plays.</summary>
 public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutManager>
 {
-    readonly AntiAddictionTimeChecker timeManager = new();
+    readonly AntiAddictionTimeChecker _timeManager = new();
 
     /// <summary>Gets whoever signed in.</summary>
     public event Action<UserAccount>? OnUserLogin;
@@ -36,7 +36,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         account.IAP?.Refresh();
         CurrentAccount = account;
         Save();
-        timeManager.StartTimeCounter();
+        _timeManager.StartTimeCounter();
         IsLogin = true;
         Guard.Tell(OnUserLogin, account);
     }
@@ -47,7 +47,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
     {
         if (CurrentAccount is not { } account) return;
         account.LoginState = UserAccount.UserLoginState.Logout;
-        timeManager.StopTimeCounter(account);
+        _timeManager.StopTimeCounter(account);
         Save();
         if (removeUserAccount) ClearCurrent();
         IsLogin = false;
@@ -66,7 +66,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         if (CurrentAccount == null) return;
         AccountHistory.SaveAccount(CurrentAccount);
         FileSaveLoad.SaveAccount(CurrentAccount);
-        timeManager.UploadData(CurrentAccount);
+        _timeManager.UploadData(CurrentAccount);
     }
 
     /// <param name="amount">In hundredths of a yuan.</param>
@@ -87,7 +87,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
 
     protected override void Update()
     {
-        if (IsLogin && CurrentAccount != null) timeManager.CheckOnlineTime(CurrentAccount);
+        if (IsLogin && CurrentAccount != null) _timeManager.CheckOnlineTime(CurrentAccount);
     }
 
     protected override void OnDestroy()
@@ -101,12 +101,12 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         if (CurrentAccount is not { } account || !IsLogin) return;
         if (paused)
         {
-            timeManager.StopTimeCounter(account);
+            _timeManager.StopTimeCounter(account);
             Save();
         }
         else
         {
-            timeManager.StartTimeCounter();
+            _timeManager.StartTimeCounter();
             account.Online?.Refresh();
         }
     }

@@ -13,7 +13,7 @@ public sealed class FileMgr : SingleClass<FileMgr>
     const int RetryAfter = 300;
 
     // The newest content of each file, the one whose turn it is first. Also the lock.
-    readonly OrderedDictionary<ReadData, byte[]> mWriteList = [];
+    readonly OrderedDictionary<ReadData, byte[]> _writeList = [];
     Thread? _thread;
     bool _isEnding, _hasFailed;
 
@@ -32,10 +32,10 @@ public sealed class FileMgr : SingleClass<FileMgr>
             GLog.LogError("FileMgr.WriteFile filename isempty.");
             return;
         }
-        lock (mWriteList)
+        lock (_writeList)
         {
-            mWriteList[new(data.filename, data.encrypt)] = data.bytes;
-            Monitor.Pulse(mWriteList);
+            _writeList[new(data.filename, data.encrypt)] = data.bytes;
+            Monitor.Pulse(_writeList);
         }
     }
 
@@ -48,8 +48,8 @@ public sealed class FileMgr : SingleClass<FileMgr>
             GLog.LogError("FileMgr.ReadFile filename isempty.");
             return null;
         }
-        lock (mWriteList)
-            if (mWriteList.TryGetValue(data, out var waiting)) return waiting;
+        lock (_writeList)
+            if (_writeList.TryGetValue(data, out var waiting)) return waiting;
         return FileUtils.ReadFile(PathOf(data.filename), data.encrypt);
     }
 
@@ -66,10 +66,10 @@ public sealed class FileMgr : SingleClass<FileMgr>
     /// <summary>Returns when everything is written.</summary>
     public override void Destroy()
     {
-        lock (mWriteList)
+        lock (_writeList)
         {
             _isEnding = true;
-            Monitor.Pulse(mWriteList);
+            Monitor.Pulse(_writeList);
         }
         _thread?.Join();
         base.Destroy();
@@ -84,21 +84,21 @@ public sealed class FileMgr : SingleClass<FileMgr>
             string? failure = null;
             try { FileUtils.SaveFile(PathOf(file.filename), bytes, file.encrypt); }
             catch (Exception e) { failure = e.Message; }
-            lock (mWriteList) Finish(file, bytes, failure);
+            lock (_writeList) Finish(file, bytes, failure);
         }
     }
 
     /// <summary>Waits for something to write; null when the end has come.</summary>
     KeyValuePair<ReadData, byte[]>? Next()
     {
-        lock (mWriteList)
+        lock (_writeList)
         {
-            while (mWriteList.Count == 0 && !_isEnding) Monitor.Wait(mWriteList);
-            if (mWriteList.Count == 0) return null;
+            while (_writeList.Count == 0 && !_isEnding) Monitor.Wait(_writeList);
+            if (_writeList.Count == 0) return null;
             // It stays until it is written, behind the others.
-            var next = mWriteList.GetAt(0);
-            mWriteList.RemoveAt(0);
-            mWriteList.Add(next.Key, next.Value);
+            var next = _writeList.GetAt(0);
+            _writeList.RemoveAt(0);
+            _writeList.Add(next.Key, next.Value);
             return next;
         }
     }
@@ -109,12 +109,12 @@ public sealed class FileMgr : SingleClass<FileMgr>
         {
             if (!_hasFailed) Log.Error($"{file.filename} cannot be saved: {failure} It is kept in memory and written when it is possible");
             _hasFailed = true;
-            Monitor.Wait(mWriteList, RetryAfter);
+            Monitor.Wait(_writeList, RetryAfter);
             return;
         }
         _hasFailed = false;
-        if (mWriteList[file] != bytes) return;
-        mWriteList.Remove(file);
+        if (_writeList[file] != bytes) return;
+        _writeList.Remove(file);
         if (failure != null) Log.Error($"{file.filename} cannot be saved and is lost: {failure}");
     }
 }

@@ -4,18 +4,18 @@ namespace Brimwold;
 public abstract class GameDataChildBase
 {
     // Not public: it would be saved.
-    GameDataBase? m_parent;
+    GameDataBase? _parent;
 
     public void SetGameDataBase(GameDataBase parent)
     {
-        m_parent = parent;
+        _parent = parent;
         OnInit();
     }
 
     public void SetDirty()
     {
-        if (m_parent == null) GLog.LogError("type:{0} is dong SetGameDataBase", GetType().Name);
-        else m_parent.SetDirty();
+        if (_parent == null) GLog.LogError("type:{0} is dong SetGameDataBase", GetType().Name);
+        else _parent.SetDirty();
     }
 
     protected virtual void OnInit() { }

@@ -6,7 +6,7 @@ namespace QevFramework;
 /// </summary>
 public sealed class Main : Component
 {
-    readonly ModuleManager m_modules = ModuleManager.Instance;
+    readonly ModuleManager _modules = ModuleManager.Instance;
 
     public static Main mainObject { get; private set; } = null!;
 
@@ -18,30 +18,30 @@ public sealed class Main : Component
         mainObject = this;
         Node.Persistent = true;
         Node.Add<ApplicationLifecycle>();
-        m_modules.Awake();
+        _modules.Awake();
         AppLinkMonitor.Init();
         AppLinkManager.Instance.Init();
-        App.Paused += m_modules.Pause;
-        App.Focused += m_modules.Focus;
+        App.Paused += _modules.Pause;
+        App.Focused += _modules.Focus;
     }
 
     protected override void Start()
     {
-        m_modules.Init(1);
-        m_modules.Init(2);
+        _modules.Init(1);
+        _modules.Init(2);
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Login, true);
         isCn = true;
     }
 
-    protected override void Update() => m_modules.OnUpdate(Time.Delta);
-    protected override void LateUpdate() => m_modules.LateUpdate(Time.Delta);
-    protected override void FixedUpdate() => m_modules.FixedUpdate();
+    protected override void Update() => _modules.OnUpdate(Time.Delta);
+    protected override void LateUpdate() => _modules.LateUpdate(Time.Delta);
+    protected override void FixedUpdate() => _modules.FixedUpdate();
 
     protected override void OnDestroy()
     {
-        App.Paused -= m_modules.Pause;
-        App.Focused -= m_modules.Focus;
-        m_modules.Destroy();
+        App.Paused -= _modules.Pause;
+        App.Focused -= _modules.Focus;
+        _modules.Destroy();
         isCn = false;
     }
 }

@@ -12,9 +12,9 @@ public sealed class QualityManager : Singleton<QualityManager>
 
     static readonly int NativeWidth = (int)FeatureSwitches.designScreenSize.X;
 
-    readonly Dictionary<int, int> m_qualityDic = new() { [1] = 480, [2] = 720, [3] = 1080 };
-    readonly List<int> m_flagShipList = [1, 2, 3], m_normalList = [1, 2];
-    int mBeforeWidth = NativeWidth;
+    readonly Dictionary<int, int> _qualityDic = new() { [1] = 480, [2] = 720, [3] = 1080 };
+    readonly List<int> _flagShipList = [1, 2, 3], _normalList = [1, 2];
+    int _beforeWidth = NativeWidth;
 
     public int max_resolution => PlatformHelper.GetLowPhone() ? 720 : 1080;
 
@@ -30,7 +30,7 @@ public sealed class QualityManager : Singleton<QualityManager>
 
     public void StartUp() => SetResolution(max_resolution);
     public void ResetMaxResolution() => SetResolution(max_resolution);
-    public void UpdateResolution() => SetResolution(m_qualityDic[m_currentQuality]);
+    public void UpdateResolution() => SetResolution(_qualityDic[m_currentQuality]);
 
     public int GetCurrentQuality() => m_currentQuality;
 
@@ -40,7 +40,7 @@ public sealed class QualityManager : Singleton<QualityManager>
         GLog.Log("{0}.SetQuality:{1}", nameof(QualityManager), quality);
     }
 
-    public List<int> GetSupportQualityList() => PlatformHelper.GetFlagShip() ? m_flagShipList : m_normalList;
+    public List<int> GetSupportQualityList() => PlatformHelper.GetFlagShip() ? _flagShipList : _normalList;
     public bool IsMinResolution() => max_resolution < NativeWidth;
 
     /// <summary>False when the screen is narrower: then it keeps its own width.</summary>
@@ -48,9 +48,9 @@ public sealed class QualityManager : Singleton<QualityManager>
     {
         GLog.Log("{0}.SetResolution:{1}", nameof(QualityManager), res);
         int width = Math.Min(res, NativeWidth);
-        if (width != mBeforeWidth)
+        if (width != _beforeWidth)
         {
-            mBeforeWidth = width;
+            _beforeWidth = width;
             // The full width means: as sharp as the window.
             Screen.BattleWidth = width == NativeWidth ? int.MaxValue : width;
         }

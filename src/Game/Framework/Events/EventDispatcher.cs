@@ -9,20 +9,20 @@ public sealed partial class EventDispatcher(int processRate)
 {
     public delegate void EventDelegate(Event evt);
 
-    readonly Dictionary<int, Receivers> m_receivers = [];
-    readonly Queue<Event> m_eventQueue = [];
+    readonly Dictionary<int, Receivers> _receivers = [];
+    readonly Queue<Event> _eventQueue = [];
 
     /// <summary>Called after those that are there already; a second time changes nothing.</summary>
     public void AddReceiver(int eventID, EventDelegate callback)
     {
-        if (!m_receivers.TryGetValue(eventID, out var receivers)) m_receivers.Add(eventID, receivers = []);
+        if (!_receivers.TryGetValue(eventID, out var receivers)) _receivers.Add(eventID, receivers = []);
         if (!receivers.Contains(callback)) receivers.Add(callback);
     }
 
     /// <summary>From now on it is not called any more, not even for an event that is just being delivered.</summary>
     public void RemoveReceiver(int eventID, EventDelegate callback)
     {
-        if (!m_receivers.TryGetValue(eventID, out var receivers)) return;
+        if (!_receivers.TryGetValue(eventID, out var receivers)) return;
         int i = receivers.IndexOf(callback);
         if (i < 0) return;
         if (receivers.Deliveries == 0) receivers.RemoveAt(i);
@@ -33,18 +33,18 @@ public sealed partial class EventDispatcher(int processRate)
     public void PushEvent(Event evt, bool immediately)
     {
         if (immediately) ProcessEvent(evt);
-        else m_eventQueue.Enqueue(evt);
+        else _eventQueue.Enqueue(evt);
     }
 
     /// <summary>Delivers what waits, also what the receivers add meanwhile.</summary>
     public void Update()
     {
-        for (int left = processRate; left != 0 && m_eventQueue.TryDequeue(out var evt); left--) ProcessEvent(evt);
+        for (int left = processRate; left != 0 && _eventQueue.TryDequeue(out var evt); left--) ProcessEvent(evt);
     }
 
     void ProcessEvent(Event evt)
     {
-        if (!m_receivers.TryGetValue(evt.eventID, out var receivers)) return;
+        if (!_receivers.TryGetValue(evt.eventID, out var receivers)) return;
         receivers.Deliveries++;
         for (int i = 0, count = receivers.Count; i < count; i++)
         {

@@ -15,8 +15,8 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
 
     static readonly string[] Levels = ["Debug", "Info", "Warning", "Error", "Exception", "Assert"];
 
-    readonly StringBuilder m_builder = new(1024);
-    readonly int[] m_flags = [FLAG_TO_CONSOLE, FLAG_TO_ALL, FLAG_TO_ALL, FLAG_TO_ALL | FLAG_STACKTRACE, FLAG_TO_ALL | FLAG_STACKTRACE | FLAG_AUTO_FLUSH, FLAG_TO_ALL];
+    readonly StringBuilder _builder = new(1024);
+    readonly int[] _flags = [FLAG_TO_CONSOLE, FLAG_TO_ALL, FLAG_TO_ALL, FLAG_TO_ALL | FLAG_STACKTRACE, FLAG_TO_ALL | FLAG_STACKTRACE | FLAG_AUTO_FLUSH, FLAG_TO_ALL];
     bool _enabled = true;
 
     public bool enabled
@@ -47,7 +47,7 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
 
     public static void SetFlag(int logType, int flag)
     {
-        if (logType is >= LOG_DEBUG and <= LOG_ASSERT) Instance.m_flags[logType] = flag;
+        if (logType is >= LOG_DEBUG and <= LOG_ASSERT) Instance._flags[logType] = flag;
     }
 
     public static bool IsValid() => Instance.enabled;
@@ -66,7 +66,7 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
 
     void WriteException(Exception ex, object? message, params object?[] args)
     {
-        if (!enabled || (m_flags[LOG_EXCEPTION] & FLAG_TO_CONSOLE) == 0) return;
+        if (!enabled || (_flags[LOG_EXCEPTION] & FLAG_TO_CONSOLE) == 0) return;
         HLog.LogError(Format(LOG_EXCEPTION, message, args));
         Engine.Log.Exception(ex);
     }
@@ -75,24 +75,24 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
     {
         var now = Time.Clock.GetLocalNow();
         // The server loads tables on a thread of its own.
-        lock (m_builder)
+        lock (_builder)
         {
-            m_builder.Clear().Append($"[{now:HH':'mm':'ss.fff}][{Levels[level]}] ");
+            _builder.Clear().Append($"[{now:HH':'mm':'ss.fff}][{Levels[level]}] ");
             if (message is string text) AppendText(text, args);
-            else m_builder.Append(message);
-            return m_builder.ToString();
+            else _builder.Append(message);
+            return _builder.ToString();
         }
     }
 
     /// <summary>A text whose braces are no places for the arguments, such as JSON, is written as it stands.</summary>
     void AppendText(string text, object?[] args)
     {
-        int start = m_builder.Length;
-        try { m_builder.AppendFormat(text, args); }
+        int start = _builder.Length;
+        try { _builder.AppendFormat(text, args); }
         catch (FormatException)
         {
-            m_builder.Length = start;
-            m_builder.Append(text);
+            _builder.Length = start;
+            _builder.Append(text);
         }
     }
 }

@@ -3,16 +3,16 @@ namespace Qev;
 /// <summary>Gives out again what came back last.</summary>
 public class EngineObjectPool<T>(Func<T> actionCreate, Action<T>? actionOnGet = null, Action<T>? actionOnRelease = null) where T : class
 {
-    readonly Stack<T> m_Stack = [];
+    readonly Stack<T> _stack = [];
 
     /// <summary>How many it has made.</summary>
     public int countAll { get; private set; }
     public int countActive => countAll - countInactive;
-    public int countInactive => m_Stack.Count;
+    public int countInactive => _stack.Count;
 
     public T Get()
     {
-        if (!m_Stack.TryPop(out var element))
+        if (!_stack.TryPop(out var element))
         {
             element = actionCreate();
             countAll++;
@@ -24,12 +24,12 @@ public class EngineObjectPool<T>(Func<T> actionCreate, Action<T>? actionOnGet = 
     /// <summary>Everything comes back once: otherwise two would use it.</summary>
     public void Release(T element)
     {
-        if (m_Stack.TryPeek(out var last) && ReferenceEquals(last, element))
+        if (_stack.TryPeek(out var last) && ReferenceEquals(last, element))
         {
             HLog.LogError("Internal error. Trying to destroy object that is already released to pool.");
             return;
         }
         actionOnRelease?.Invoke(element);
-        m_Stack.Push(element);
+        _stack.Push(element);
     }
 }

@@ -11,9 +11,9 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
 {
     // The id that was asked for last comes first.
     readonly LinkedList<Shelf> _order = [];
-    readonly Dictionary<int, LinkedListNode<Shelf>> cacheDic = [];
+    readonly Dictionary<int, LinkedListNode<Shelf>> _cacheDic = [];
     Node? _root;
-    int m_totalCount;
+    int _totalCount;
 
     /// <summary>What waited here is still hidden, what is new has no parent: the caller places it.</summary>
     public T? pullObject(int id)
@@ -23,7 +23,7 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
         _order.AddFirst(place);
         while (place.Value.Parked.TryDequeue(out var item))
         {
-            m_totalCount--;
+            _totalCount--;
             if (Exists(item)) return item;
         }
         return createObject(id);
@@ -33,7 +33,7 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
     public void pushObject(int id, T item)
     {
         if (IsParked(item)) return;
-        if (cacheDic.TryGetValue(id, out var place) && HasRoom(place.Value) && MakeRoom(place)) Park(place.Value, item);
+        if (_cacheDic.TryGetValue(id, out var place) && HasRoom(place.Value) && MakeRoom(place)) Park(place.Value, item);
         else Drop(item);
     }
 
@@ -47,15 +47,15 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
     public void Clear()
     {
         GLog.Log("lru pool clear");
-        cacheDic.Clear();
+        _cacheDic.Clear();
         _order.Clear();
-        m_totalCount = 0;
+        _totalCount = 0;
         if (_root.Alive()) _root.DestroyNow();
     }
 
     LinkedListNode<Shelf> Place(int id)
     {
-        if (!cacheDic.TryGetValue(id, out var place)) cacheDic.Add(id, place = _order.AddLast(new Shelf(id, [])));
+        if (!_cacheDic.TryGetValue(id, out var place)) _cacheDic.Add(id, place = _order.AddLast(new Shelf(id, [])));
         return place;
     }
 
@@ -64,17 +64,17 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
     /// <summary>False when nothing waits that was asked for longer ago.</summary>
     bool MakeRoom(LinkedListNode<Shelf> place)
     {
-        if (maxCount <= 0 || m_totalCount < maxCount) return true;
+        if (maxCount <= 0 || _totalCount < maxCount) return true;
         for (var last = _order.Last!; last != place; last = _order.Last!)
         {
             if (last.Value.Parked.TryDequeue(out var item))
             {
                 Drop(item);
-                m_totalCount--;
+                _totalCount--;
                 return true;
             }
             _order.Remove(last);
-            cacheDic.Remove(last.Value.Id);
+            _cacheDic.Remove(last.Value.Id);
         }
         return false;
     }
@@ -85,7 +85,7 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
         if (!_root.Alive()) _root = new Node("LRUObjectPool") { Persistent = true, Active = false };
         Pooled.NodeOf(item)?.SetParent(_root);
         shelf.Parked.Enqueue(item);
-        m_totalCount++;
+        _totalCount++;
     }
 
     bool IsParked(T item) => _root.Alive() && Pooled.NodeOf(item)?.Parent == _root;

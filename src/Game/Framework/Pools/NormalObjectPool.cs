@@ -4,15 +4,15 @@ namespace Brimwold;
 /// <param name="maxCount">0 = no limit.</param>
 public sealed class NormalObjectPool<T>(int maxCount = 20) where T : class
 {
-    readonly Queue<T> cacheQueue = [];
+    readonly Queue<T> _cacheQueue = [];
 
     public void PushObject(T obj)
     {
-        if (maxCount <= 0 || cacheQueue.Count < maxCount) cacheQueue.Enqueue(obj);
+        if (maxCount <= 0 || _cacheQueue.Count < maxCount) _cacheQueue.Enqueue(obj);
     }
 
     /// <summary>Null when none waits.</summary>
-    public T? PullObject() => cacheQueue.TryDequeue(out var obj) ? obj : null;
+    public T? PullObject() => _cacheQueue.TryDequeue(out var obj) ? obj : null;
 
-    public void Clear() => cacheQueue.Clear();
+    public void Clear() => _cacheQueue.Clear();
 }

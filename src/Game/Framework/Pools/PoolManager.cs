@@ -3,8 +3,8 @@ namespace Brimwold;
 /// <summary>The pools of the whole program: those of things that have an id of their own, and one for each class of plain objects.</summary>
 public sealed class PoolManager : CInstance<PoolManager>
 {
-    readonly Dictionary<int, LRUObjectPool<object>> lruPoolDic = [];
-    readonly Dictionary<Type, NormalObjectPool<object>> normalPoolDic = [];
+    readonly Dictionary<int, LRUObjectPool<object>> _lruPoolDic = [];
+    readonly Dictionary<Type, NormalObjectPool<object>> _normalPoolDic = [];
 
     /// <summary>Takes the place of the pool that had the id; what waited there is destroyed.</summary>
     /// <param name="func">Makes an object by its id.</param>
@@ -12,36 +12,36 @@ public sealed class PoolManager : CInstance<PoolManager>
     /// <param name="singleCount">How many of one object id may wait.</param>
     public void RegisterLRUObjectPool<T>(int id, Func<int, T?> func, int maxCount, int singleCount) where T : class
     {
-        if (lruPoolDic.TryGetValue(id, out var old)) old.Clear();
-        lruPoolDic[id] = new LRUObjectPool<object>(func, maxCount, singleCount);
+        if (_lruPoolDic.TryGetValue(id, out var old)) old.Clear();
+        _lruPoolDic[id] = new LRUObjectPool<object>(func, maxCount, singleCount);
     }
 
     /// <summary>Null when there is no such pool, or it cannot make such an object.</summary>
-    public T? PullLRUObject<T>(int poolId, int objId) where T : class => lruPoolDic.GetValueOrDefault(poolId)?.pullObject(objId) as T;
+    public T? PullLRUObject<T>(int poolId, int objId) where T : class => _lruPoolDic.GetValueOrDefault(poolId)?.pullObject(objId) as T;
 
     public void PushLRUObject(int poolId, int objId, object? obj)
     {
         if (obj == null) GLog.LogError("LRUObjectPool push type : {0} obj == null", objId);
-        else lruPoolDic.GetValueOrDefault(poolId)?.pushObject(objId, obj);
+        else _lruPoolDic.GetValueOrDefault(poolId)?.pushObject(objId, obj);
     }
 
     /// <summary>Makes objects ahead of need.</summary>
-    public void ReadyLRUObject(int poolId, int objId, int readyCount) => lruPoolDic.GetValueOrDefault(poolId)?.ReadyObject(objId, readyCount);
+    public void ReadyLRUObject(int poolId, int objId, int readyCount) => _lruPoolDic.GetValueOrDefault(poolId)?.ReadyObject(objId, readyCount);
 
     /// <summary>Destroys all that waits in the pools with an id.</summary>
     public void ClearPool()
     {
-        foreach (var pool in lruPoolDic.Values) pool.Clear();
+        foreach (var pool in _lruPoolDic.Values) pool.Clear();
     }
 
     /// <summary>Only a pull for exactly its class finds it again.</summary>
     public void PushNormalObject<T>(T? obj) where T : class
     {
         if (obj == null) return;
-        if (!normalPoolDic.TryGetValue(obj.GetType(), out var pool)) normalPoolDic.Add(obj.GetType(), pool = new());
+        if (!_normalPoolDic.TryGetValue(obj.GetType(), out var pool)) _normalPoolDic.Add(obj.GetType(), pool = new());
         pool.PushObject(obj);
     }
 
     /// <summary>Null when none waits.</summary>
-    public T? PullNormalObject<T>() where T : class => normalPoolDic.GetValueOrDefault(typeof(T))?.PullObject() as T;
+    public T? PullNormalObject<T>() where T : class => _normalPoolDic.GetValueOrDefault(typeof(T))?.PullObject() as T;
 }

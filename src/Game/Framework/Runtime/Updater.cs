@@ -6,83 +6,83 @@ namespace Qev.Util;
 /// </summary>
 public sealed class Updater : Component
 {
-    static Updater? updater;
+    static Updater? _updater;
 
-    Action<float>? onUpdate, onUpdateIgnoreTime, onUpdateUI, onUpdateUIIgnoreTime;
-    Action? onLateUpdate, onFixedUpdate;
+    Action<float>? _onUpdate, _onUpdateIgnoreTime, _onUpdateUI, _onUpdateUIIgnoreTime;
+    Action? _onLateUpdate, _onFixedUpdate;
 
     public static float delta => Time.Delta;
     public static float deltaIgnoreTime => Time.UnscaledDelta;
     public static float AliveTime => Time.Now;
     public static float unscaleAliveTime => Time.UnscaledNow;
 
-    public static Updater GetUpdater() => updater.Alive() ? updater : updater = Get(new Node("updater") { Persistent = true });
+    public static Updater GetUpdater() => _updater.Alive() ? _updater : _updater = Get(new Node("updater") { Persistent = true });
     public static Updater Get(Node go) => go.GetOrAdd<Updater>();
 
     /// <summary>Ends the hub, and with it all that was registered.</summary>
     public static void UpdaterDeinit()
     {
-        if (updater.Alive()) updater.Node.Destroy();
-        updater = null;
+        if (_updater.Alive()) _updater.Node.Destroy();
+        _updater = null;
     }
 
     /// <param name="name">For those who read the call.</param>
     public static void AddUpdate(string name, Action<float> func, bool IgnoreTimeScale)
     {
-        if (IgnoreTimeScale) GetUpdater().onUpdateIgnoreTime += func;
-        else GetUpdater().onUpdate += func;
+        if (IgnoreTimeScale) GetUpdater()._onUpdateIgnoreTime += func;
+        else GetUpdater()._onUpdate += func;
     }
 
     public static void RemoveUpdate(string name, Action<float> func)
     {
-        if (!updater.Alive()) return;
-        updater.onUpdate -= func;
-        updater.onUpdateIgnoreTime -= func;
+        if (!_updater.Alive()) return;
+        _updater._onUpdate -= func;
+        _updater._onUpdateIgnoreTime -= func;
     }
 
     public static void AddUpdateUI(Action<float> func, bool IgnoreTimeScale)
     {
-        if (IgnoreTimeScale) GetUpdater().onUpdateUIIgnoreTime += func;
-        else GetUpdater().onUpdateUI += func;
+        if (IgnoreTimeScale) GetUpdater()._onUpdateUIIgnoreTime += func;
+        else GetUpdater()._onUpdateUI += func;
     }
 
     public static void RemoveUpdateUI(Action<float> func)
     {
-        if (!updater.Alive()) return;
-        updater.onUpdateUI -= func;
-        updater.onUpdateUIIgnoreTime -= func;
+        if (!_updater.Alive()) return;
+        _updater._onUpdateUI -= func;
+        _updater._onUpdateUIIgnoreTime -= func;
     }
 
-    public static void AddLateUpdate(Action func) => GetUpdater().onLateUpdate += func;
-    public static void AddFixedUpdate(Action func) => GetUpdater().onFixedUpdate += func;
+    public static void AddLateUpdate(Action func) => GetUpdater()._onLateUpdate += func;
+    public static void AddFixedUpdate(Action func) => GetUpdater()._onFixedUpdate += func;
 
     public static void RemoveLateUpdate(Action func)
     {
-        if (updater.Alive()) updater.onLateUpdate -= func;
+        if (_updater.Alive()) _updater._onLateUpdate -= func;
     }
 
     public static void RemoveFixedUpdate(Action func)
     {
-        if (updater.Alive()) updater.onFixedUpdate -= func;
+        if (_updater.Alive()) _updater._onFixedUpdate -= func;
     }
 
     protected override void Update()
     {
         bool paused = GameModules.IsPaused;
-        onUpdateIgnoreTime?.Invoke(deltaIgnoreTime);
-        onUpdateUIIgnoreTime?.Invoke(deltaIgnoreTime);
+        _onUpdateIgnoreTime?.Invoke(deltaIgnoreTime);
+        _onUpdateUIIgnoreTime?.Invoke(deltaIgnoreTime);
         if (paused) return;
-        onUpdate?.Invoke(delta);
-        onUpdateUI?.Invoke(delta);
+        _onUpdate?.Invoke(delta);
+        _onUpdateUI?.Invoke(delta);
     }
 
     protected override void LateUpdate()
     {
-        if (!GameModules.IsPaused) onLateUpdate?.Invoke();
+        if (!GameModules.IsPaused) _onLateUpdate?.Invoke();
     }
 
     protected override void FixedUpdate()
     {
-        if (!GameModules.IsPaused) onFixedUpdate?.Invoke();
+        if (!GameModules.IsPaused) _onFixedUpdate?.Invoke();
     }
 }

@@ -4,11 +4,11 @@ namespace Brimwold;
 /// <param name="isMapLife">Ends with the others of the map.</param>
 public sealed class EffectLifeCtrl(Node effect, float maxTime, bool isMapLife)
 {
-    float m_time;
+    float _time;
 
     public Node Effect => effect;
     public bool IsMapLife => isMapLife;
 
     /// <summary>Whether its time is over.</summary>
-    public bool OnUpdate(float deltaTime) => (m_time += deltaTime) > maxTime;
+    public bool OnUpdate(float deltaTime) => (_time += deltaTime) > maxTime;
 }

@@ -5,32 +5,32 @@ namespace Brimwold;
 /// <summary>Shows effects by their id, for a time or until they are given back.</summary>
 public sealed class GameResourcesMgr : SingleClass<GameResourcesMgr>, IUpdate
 {
-    readonly List<EffectLifeCtrl> m_effectLifes = [];
-    readonly GameResource_Effect m_effect = new();
+    readonly List<EffectLifeCtrl> _effectLifes = [];
+    readonly GameResource_Effect _effect = new();
 
     public override bool Init(int moduleType)
     {
         GLog.Log("{0}.Init", GetType().Name);
-        m_effect.Init();
+        _effect.Init();
         return base.Init(moduleType);
     }
 
     public void Clear()
     {
         GLog.Log("{0}.Clear", GetType().Name);
-        m_effectLifes.Clear();
-        m_effect.DeInit();
+        _effectLifes.Clear();
+        _effect.DeInit();
     }
 
     /// <summary>Null when there is no such effect.</summary>
-    public Node? Pull(int id) => m_effect.Pull(id);
+    public Node? Pull(int id) => _effect.Pull(id);
 
     public void Push(Node? o)
     {
         // It may have ended by itself before its time.
-        int life = m_effectLifes.FindIndex(one => one.Effect == o);
-        if (life >= 0) m_effectLifes.RemoveAt(life);
-        m_effect.Push(o);
+        int life = _effectLifes.FindIndex(one => one.Effect == o);
+        if (life >= 0) _effectLifes.RemoveAt(life);
+        _effect.Push(o);
     }
 
     /// <summary>It goes back by itself after so many seconds.</summary>
@@ -48,20 +48,20 @@ public sealed class GameResourcesMgr : SingleClass<GameResourcesMgr>, IUpdate
 
     public void PushAllMapLifes()
     {
-        foreach (var life in m_effectLifes.ToArray())
+        foreach (var life in _effectLifes.ToArray())
             if (life.IsMapLife) Push(life.Effect);
     }
 
     public override void OnUpdate(float deltaTime)
     {
-        for (int i = m_effectLifes.Count - 1; i >= 0; i--)
-            if (m_effectLifes[i].OnUpdate(deltaTime)) Push(m_effectLifes[i].Effect);
+        for (int i = _effectLifes.Count - 1; i >= 0; i--)
+            if (_effectLifes[i].OnUpdate(deltaTime)) Push(_effectLifes[i].Effect);
     }
 
     Node? Pull(int id, float time, bool isMapLife)
     {
         var effect = Pull(id);
-        if (effect != null) m_effectLifes.Add(new(effect, time, isMapLife));
+        if (effect != null) _effectLifes.Add(new(effect, time, isMapLife));
         return effect;
     }
 }

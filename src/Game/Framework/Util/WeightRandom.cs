@@ -5,12 +5,12 @@ public sealed class WeightRandom
 {
     internal const string Error = "WeightRandom.GetRandom Weight Random Error!!!";
 
-    readonly WeightRandom<WeightRandomDataBase> list = new();
+    readonly WeightRandom<WeightRandomDataBase> _list = new();
 
-    public void Add(int id, int weight) => list.Add(new(id), weight);
+    public void Add(int id, int weight) => _list.Add(new(id), weight);
 
     /// <exception cref="InvalidOperationException">No number has any weight.</exception>
-    public int GetRandom() => list.Draw()?.id ?? throw new InvalidOperationException(Error);
+    public int GetRandom() => _list.Draw()?.id ?? throw new InvalidOperationException(Error);
 
-    public override string ToString() => list.ToString();
+    public override string ToString() => _list.ToString();
 }

@@ -9,16 +9,16 @@ public sealed class MailPageCtrl : Component
     public MailCellCtrl CellView = null!;
     public Text NoMailWarning = null!;
 
-    readonly List<MailCellCtrl> m_cells = [];
+    readonly List<MailCellCtrl> _cells = [];
 
     public void Refresh()
     {
         var mails = QuarnMailManager.Instance.mailList;
-        while (m_cells.Count < mails.Count) m_cells.Add(CellView.Node.Copy(CellView.Node.Parent).Get<MailCellCtrl>()!);
-        for (int i = 0; i < m_cells.Count; i++)
+        while (_cells.Count < mails.Count) _cells.Add(CellView.Node.Copy(CellView.Node.Parent).Get<MailCellCtrl>()!);
+        for (int i = 0; i < _cells.Count; i++)
         {
-            (m_cells[i].Node.Active, m_cells[i].Node.Box!.Height) = (i < mails.Count, CellSize);
-            if (i < mails.Count) m_cells[i].SetData(mails[i]);
+            (_cells[i].Node.Active, _cells[i].Node.Box!.Height) = (i < mails.Count, CellSize);
+            if (i < mails.Count) _cells[i].SetData(mails[i]);
         }
         NoMailWarning.Key = "Mail_Warning";
         NoMailWarning.Node.Active = mails.Count == 0;

@@ -19,20 +19,20 @@ public sealed class ChallengeInfoPanel : UIBase
     public List<ChallengeInfoItemCtrl> m_rewardList = [];
     public List<ChallengeInfoTypeCtrl> m_typeList = [];
 
-    Data m_data = new(0);
+    Data _data = new(0);
 
     public override void OnInit()
     {
         Button_Shadow.onClick = Button_Close.onClick = CloseSelf;
-        Button_Challenge.onClick = () => WindowNavigator.OpenWithTransition(() => BattleEntry.Enter(GameMode.Challenge, m_data.m_id));
+        Button_Challenge.onClick = () => WindowNavigator.OpenWithTransition(() => BattleEntry.Enter(GameMode.Challenge, _data.m_id));
     }
 
     public override void OnShow()
     {
-        m_data = TransferData as Data ?? m_data;
-        if (CsvAssistant.GetchallengeCsv().GetRowByKey(m_data.m_id) is not { } row)
+        _data = TransferData as Data ?? _data;
+        if (CsvAssistant.GetchallengeCsv().GetRowByKey(_data.m_id) is not { } row)
         {
-            GLog.LogError("{0} == there is no challenge {1}.", GetType().Name, m_data.m_id);
+            GLog.LogError("{0} == there is no challenge {1}.", GetType().Name, _data.m_id);
             return;
         }
         Image_Difficult.Sprite = UIAssistant.GetChallengeLevelIcon(row.Level);
@@ -41,7 +41,7 @@ public sealed class ChallengeInfoPanel : UIBase
 
     public override void OnLanguageChange()
     {
-        if (CsvAssistant.GetchallengeCsv().GetRowByKey(m_data.m_id) is not { } row) return;
+        if (CsvAssistant.GetchallengeCsv().GetRowByKey(_data.m_id) is not { } row) return;
         Text_Title.Value = MultiLanguageAssistant.GetLanguage("MissionId", row.MissionID);
         ShowRules(row.challengeList);
     }
@@ -74,7 +74,7 @@ public sealed class ChallengeInfoPanel : UIBase
 
     int CountShown(int wanted, int places)
     {
-        if (wanted > places) GLog.LogError("{0} == challenge {1} wants to show {2} in {3} places.", GetType().Name, m_data.m_id, wanted, places);
+        if (wanted > places) GLog.LogError("{0} == challenge {1} wants to show {2} in {3} places.", GetType().Name, _data.m_id, wanted, places);
         return Math.Min(wanted, places);
     }
 }

@@ -15,31 +15,31 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
     public Group ChapterCanvas = null!;
 
     readonly SequencePool _motions = new();
-    int chapterId;
+    int _chapterId;
 
     public override void OnInit() => ButtonClose.OnClose = CloseSelf;
 
     public override void OnShow()
     {
         var progress = GameDataHub.User.Chapter;
-        chapterId = progress.GetCurrentChapterId();
-        if (progress.MaxChapterLimit < chapterId)
+        _chapterId = progress.GetCurrentChapterId();
+        if (progress.MaxChapterLimit < _chapterId)
         {
-            GLog.LogError("stageId:{0}  >  QevGame.User.chapter.MaxChapterLimit:{1}", chapterId, progress.MaxChapterLimit);
+            GLog.LogError("stageId:{0}  >  QevGame.User.chapter.MaxChapterLimit:{1}", _chapterId, progress.MaxChapterLimit);
             ButtonClose.Show(true);
             return;
         }
-        progress.SetSelectedMission(chapterId);
+        progress.SetSelectedMission(_chapterId);
         QevGame.Event.PushEvent(EventType.UIMainRefresh);
-        Scene.Figure = ChapterText.GetFigure(CsvAssistant.GetMissionCsv().GetRowByKey(chapterId)!.Icon);
+        Scene.Figure = ChapterText.GetFigure(CsvAssistant.GetMissionCsv().GetRowByKey(_chapterId)!.Icon);
         SlideIn();
     }
 
     public override void OnLanguageChange()
     {
         TextTitle.Value = MultiLanguageAssistant.GetLanguage("UnlockNewStage");
-        TextChapterName.Value = ChapterText.GetTitle(chapterId);
-        TextChapterDesc.Value = ChapterText.GetInfo(chapterId);
+        TextChapterName.Value = ChapterText.GetTitle(_chapterId);
+        TextChapterDesc.Value = ChapterText.GetInfo(_chapterId);
     }
 
     public override void OnClose()

@@ -22,7 +22,7 @@ public sealed class DropDownListCtrl : Component
     /// <summary>Stands for the buttons that are folded away.</summary>
     public RedNodeCtrl RedDotCtrl = null!;
 
-    int m_showCount;
+    int _showCount;
 
     public void Init()
     {
@@ -39,21 +39,21 @@ public sealed class DropDownListCtrl : Component
     /// <summary>Shows the buttons that there are now.</summary>
     public void Refresh()
     {
-        m_showCount = mainUIButtonCtrl.GetShowCount();
+        _showCount = mainUIButtonCtrl.GetShowCount();
         var type = GetDropDownType();
         bool open = type == DropDownType.eMultiple;
         // One button cannot be folded.
-        ArrowButton.Node.Active = m_showCount > 1;
+        ArrowButton.Node.Active = _showCount > 1;
         ArrowImage.Node.LocalTurn = open ? 180 : 0;
         RedDotCtrl.Value = !open && mainUIButtonCtrl.GetShowRedDot() ? 1 : 0;
         RedDotCtrl.Node.Active = RedDotCtrl.Value > 0;
         Scroll.Enabled = open;
         float height = mainUIButtonCtrl.GetSizeY(type);
-        Scroll.Node.Box!.Size = new(mainUIButtonCtrl.GetSizeX(type, m_showCount), height);
-        Scroll.Content!.Size = new(mainUIButtonCtrl.GetContentSizeX(m_showCount), height);
+        Scroll.Node.Box!.Size = new(mainUIButtonCtrl.GetSizeX(type, _showCount), height);
+        Scroll.Content!.Size = new(mainUIButtonCtrl.GetContentSizeX(_showCount), height);
         mainUIButtonCtrl.Refresh();
         DropDownListBg.RebuildNow();
-        Node.Active = m_showCount > 0;
+        Node.Active = _showCount > 0;
     }
 
     public DropDownType GetDropDownType() =>
@@ -66,9 +66,9 @@ public sealed class DropDownListCtrl : Component
     void OnArrowClick()
     {
         var type = GetDropDownType();
-        GLog.Log("{0}.ArrowButton dropDownType:{1} showCount:{2}", GetType().Name, type, m_showCount);
+        GLog.Log("{0}.ArrowButton dropDownType:{1} showCount:{2}", GetType().Name, type, _showCount);
         if (type == DropDownType.eSingle) SetDropDownType(DropDownType.eMultiple);
-        else if (m_showCount > 1) SetDropDownType(DropDownType.eSingle);
+        else if (_showCount > 1) SetDropDownType(DropDownType.eSingle);
         Refresh();
     }
 }

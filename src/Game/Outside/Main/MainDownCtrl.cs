@@ -26,12 +26,12 @@ public sealed class MainDownCtrl : Component
     /// <summary>The size of a tab that was just unlocked, over the time from 0 to 1.</summary>
     public Curve AnimCurve = null!;
 
-    bool[] m_lockList = [];
-    Unlocking? m_unlocking;
+    bool[] _lockList = [];
+    Unlocking? _unlocking;
 
     public void OnInit()
     {
-        m_lockList = [.. m_itemList.Select((_, tab) => tab != Battle)];
+        _lockList = [.. m_itemList.Select((_, tab) => tab != Battle)];
         SetRedNodeType(Talent, RedNodeType.eGreenUp);
         SetRedNodeType(Equip, RedNodeType.eRedWear);
         SetRedNodeType(Shop, RedNodeType.eWarning);
@@ -55,10 +55,10 @@ public sealed class MainDownCtrl : Component
     public void UpdateUI()
     {
         for (int tab = 0; tab < m_itemList.Count; tab++)
-            if (tab != Battle) m_itemList[tab].SetLock(m_lockList[tab] = !SystemUnlockManager.Instance.IsTabOpen(tab));
+            if (tab != Battle) m_itemList[tab].SetLock(_lockList[tab] = !SystemUnlockManager.Instance.IsTabOpen(tab));
     }
 
-    public bool GetLock(int tab) => m_lockList[tab];
+    public bool GetLock(int tab) => _lockList[tab];
 
     /// <summary>A locked tab never shows a dot.</summary>
     public void SetRedCount(int tab, int count) => m_itemList[tab].m_redCtrl.Value = GetLock(tab) ? 0 : count;
@@ -84,7 +84,7 @@ public sealed class MainDownCtrl : Component
         if (TabsOfFunctions.TryGetValue(id, out int tab))
         {
             FinishUnlockAni();
-            m_unlocking = new(id, m_itemList[tab].Button.Node, onFinish);
+            _unlocking = new(id, m_itemList[tab].Button.Node, onFinish);
             StartRoutine(Unlock(Math.Max(seconds, .01f)));
         }
         else if (!SideButtons.Contains(id)) GLog.LogError("PlaySystemUnlockAni == obj = null !!!!! systemType:{0}", id);
@@ -104,7 +104,7 @@ public sealed class MainDownCtrl : Component
 
     IEnumerator<Wait> Unlock(float seconds)
     {
-        var unlocking = m_unlocking;
+        var unlocking = _unlocking;
         for (float time = 0; time < seconds;)
         {
             time += Time.UnscaledDelta;
@@ -112,14 +112,14 @@ public sealed class MainDownCtrl : Component
             if (time < seconds) yield return Wait.Frame;
         }
         yield return Wait.RealSeconds(.1f);
-        if (m_unlocking == unlocking) FinishUnlockAni();
+        if (_unlocking == unlocking) FinishUnlockAni();
     }
 
     /// <summary>Also when the screen closes on the way: what follows must not get lost.</summary>
     void FinishUnlockAni()
     {
-        if (m_unlocking is not { } unlocking) return;
-        m_unlocking = null;
+        if (_unlocking is not { } unlocking) return;
+        _unlocking = null;
         unlocking.Tab.LocalScale = new Vector3(AnimCurve.At(1));
         if (unlocking.Id == FunctionId.Page_Equip)
         {

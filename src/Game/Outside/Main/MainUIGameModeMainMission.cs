@@ -13,7 +13,7 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
     public PriceCtrl VitalityCtrl = null!;
     public MainUILevelItem ChapterItem = null!;
 
-    int chapterId;
+    int _chapterId;
 
     public override void OnInit() => ChapterItem.Button_Click.onClick = () => QevGame.UI.OpenUI(WindowID.MissionSelectUIPanel);
 
@@ -33,8 +33,8 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
 
     public override void Refresh()
     {
-        chapterId = ChapterRules.GetSelectedMission();
-        ChapterItem.Refresh(chapterId);
+        _chapterId = ChapterRules.GetSelectedMission();
+        ChapterItem.Refresh(_chapterId);
         RefreshVitalityCost();
         OnLanguageChange();
     }
@@ -42,9 +42,9 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
     public override void OnLanguageChange()
     {
         TextStart.Value = MultiLanguageAssistant.GetLanguage("UIMainStart_Game");
-        TextChapterName.Value = ChapterText.GetTitle(chapterId);
+        TextChapterName.Value = ChapterText.GetTitle(_chapterId);
         var progress = GameDataHub.User.Chapter;
-        bool cleared = chapterId < progress.GetCurrentChapterId();
+        bool cleared = _chapterId < progress.GetCurrentChapterId();
         TextBestStage.Color = cleared ? ClearedColor : Color.White;
         TextBestStage.Value = cleared
             ? MultiLanguageAssistant.GetLanguage("Mission_Clear")

@@ -5,15 +5,15 @@ public sealed class MainUIPageSlot
 {
     const float SelectedWidth = 360, OtherWidth = 225;
 
-    readonly int index;
-    readonly Box? buttonRect;
-    readonly Animator? animation;
+    readonly int _index;
+    readonly Box? _buttonRect;
+    readonly Animator? _animation;
 
     public MainUIPageSlot(int index, Node button, MainUIPageBase? page)
     {
-        (this.index, this.page) = (index, page);
-        animation = button.Find("child")?.Get<Animator>();
-        buttonRect = button.Find("child/child/Button")?.Box;
+        (this._index, this.page) = (index, page);
+        _animation = button.Find("child")?.Get<Animator>();
+        _buttonRect = button.Find("child/child/Button")?.Box;
         SetPageActive(false);
     }
 
@@ -25,7 +25,7 @@ public sealed class MainUIPageSlot
     {
         if (selected) return;
         SetSelected(true);
-        QevGame.Event.PushEvent(EventType.CurrencyShowType, index == (int)MainPageType.eTalent);
+        QevGame.Event.PushEvent(EventType.CurrencyShowType, _index == (int)MainPageType.eTalent);
         if (page == null) return;
         page.Show();
         page.OnLanguageChange();
@@ -39,13 +39,13 @@ public sealed class MainUIPageSlot
     }
 
     /// <param name="instant">Only its last pose.</param>
-    public void PlayAnimation(string name, bool instant) => animation?.PlayFrom(name, instant ? 1 : 0);
+    public void PlayAnimation(string name, bool instant) => _animation?.PlayFrom(name, instant ? 1 : 0);
 
     void SetSelected(bool value)
     {
         selected = value;
         SetPageActive(value);
-        if (buttonRect != null) buttonRect.Width = value ? SelectedWidth : OtherWidth;
+        if (_buttonRect != null) _buttonRect.Width = value ? SelectedWidth : OtherWidth;
     }
 
     void SetPageActive(bool active)

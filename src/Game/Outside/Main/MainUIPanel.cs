@@ -30,13 +30,13 @@ public sealed class MainUIPanel : UIBase
     /// <summary>How much of the screen the bars leave to others.</summary>
     public Node? TopHolder, BottomHolder;
 
-    readonly MainUIPageSlot[] m_pageSlots = new MainUIPageSlot[PageTable.Length];
-    readonly Text?[] m_tabTexts = new Text?[PageTable.Length];
-    readonly (int Id, EventDelegate Receiver)[] m_receivers;
+    readonly MainUIPageSlot[] _pageSlots = new MainUIPageSlot[PageTable.Length];
+    readonly Text?[] _tabTexts = new Text?[PageTable.Length];
+    readonly (int Id, EventDelegate Receiver)[] _receivers;
 
-    int m_currentPage = (int)MainPageType.eBattle;
+    int _currentPage = (int)MainPageType.eBattle;
 
-    public MainUIPanel() => m_receivers =
+    public MainUIPanel() => _receivers =
     [
         (EventType.UIMain_UpdateRedNode, _ => UpdateRedNode()),
         (EventType.UIMain_UpdateSystemUnlock, OnFunctionUnlocked),
@@ -47,10 +47,10 @@ public sealed class MainUIPanel : UIBase
         (EventType.UIMain_PageUpdate_Shop, _ => mDownCtrl.RefreshShopRedDot()),
     ];
 
-    public int GetCurrentPage() => m_currentPage;
+    public int GetCurrentPage() => _currentPage;
 
     /// <summary>Null when there is no such page.</summary>
-    public MainUIPageBase? GetUIMainBase(int index) => (uint)index < (uint)m_pageSlots.Length ? m_pageSlots[index].page : null;
+    public MainUIPageBase? GetUIMainBase(int index) => (uint)index < (uint)_pageSlots.Length ? _pageSlots[index].page : null;
 
     public Vector3 GetTopPostion() => TopHolder?.Position ?? default;
     public Vector3 GetBottomPostion() => BottomHolder?.Position ?? default;
@@ -69,8 +69,8 @@ public sealed class MainUIPanel : UIBase
         {
             int tab = i;
             var button = Node.Find($"DownRoot/Down/Button_{i}")!;
-            m_tabTexts[i] = button.Find("child/child/Button/fg/Text")?.Get<Text>();
-            m_pageSlots[i] = new(i, button, CreatePage("UI/MainUI/" + PageTable[i].Template, m_pageParent));
+            _tabTexts[i] = button.Find("child/child/Button/fg/Text")?.Get<Text>();
+            _pageSlots[i] = new(i, button, CreatePage("UI/MainUI/" + PageTable[i].Template, m_pageParent));
             mDownCtrl.m_itemList[i].Button.onClick = () => OnTabClick(tab);
         }
     }
@@ -78,20 +78,20 @@ public sealed class MainUIPanel : UIBase
     public override void OnShow()
     {
         mDownCtrl.OnShow();
-        foreach (var (id, receiver) in m_receivers) QevGame.Event.AddReceiver(id, receiver);
+        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         UpdateRedNode();
         MainUIPopSequence.StartPopSequence(this);
         int target = (int)GameModules.GetGameModeManager().GetMainPageIndex();
-        if (target != m_currentPage) PlayTabAnimations(m_currentPage, target, instant: true);
-        m_currentPage = target;
-        m_pageSlots[target].Select();
+        if (target != _currentPage) PlayTabAnimations(_currentPage, target, instant: true);
+        _currentPage = target;
+        _pageSlots[target].Select();
         MoveTabHighlight(target);
     }
 
     public override void OnLanguageChange()
     {
         for (int i = 0; i < PageTable.Length; i++)
-            if (m_tabTexts[i] is { } label) MultiLanguageAssistant.SetMultiLanguageByKey(label, PageTable[i].TextKey);
+            if (_tabTexts[i] is { } label) MultiLanguageAssistant.SetMultiLanguageByKey(label, PageTable[i].TextKey);
         ShownPage?.OnLanguageChange();
     }
 
@@ -100,11 +100,11 @@ public sealed class MainUIPanel : UIBase
     public override void OnClose()
     {
         mDownCtrl.OnClose();
-        foreach (var (id, receiver) in m_receivers) QevGame.Event.RemoveReceiver(id, receiver);
-        m_pageSlots[m_currentPage].Deselect();
+        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        _pageSlots[_currentPage].Deselect();
     }
 
-    MainUIPageBase? ShownPage => m_pageSlots[m_currentPage] is { selected: true } slot ? slot.page : null;
+    MainUIPageBase? ShownPage => _pageSlots[_currentPage] is { selected: true } slot ? slot.page : null;
 
     static MainUIPageBase? CreatePage(string path, Node parent)
     {
@@ -132,15 +132,15 @@ public sealed class MainUIPanel : UIBase
     /// <summary>Also to a locked one: whoever sends the player there has asked before.</summary>
     void GoToPage(int index)
     {
-        if ((uint)index >= (uint)PageTable.Length || index == m_currentPage) return;
+        if ((uint)index >= (uint)PageTable.Length || index == _currentPage) return;
         UpdateRedNode();
-        int old = m_currentPage;
-        m_currentPage = index;
+        int old = _currentPage;
+        _currentPage = index;
         GuideManager.Instance.OnMainDownButtonClick(index);
         QevGame.Event.PushEvent(EventType.Guide_Trigger, PageTrigger, $"{index}");
         PlayTabAnimations(old, index, instant: false);
-        m_pageSlots[old].Deselect();
-        m_pageSlots[index].Select();
+        _pageSlots[old].Deselect();
+        _pageSlots[index].Select();
         MoveTabHighlight(index);
     }
 
@@ -150,8 +150,8 @@ public sealed class MainUIPanel : UIBase
         int step = Math.Sign(to - from);
         string direction = step < 0 ? "Left" : "Right";
         for (int i = from; i != to; i += step)
-            m_pageSlots[i].PlayAnimation($"Button_{direction}{(i == from ? "Out" : "OutMove")}{i}", instant);
-        m_pageSlots[to].PlayAnimation($"Button_{direction}In{to}", instant);
+            _pageSlots[i].PlayAnimation($"Button_{direction}{(i == from ? "Out" : "OutMove")}{i}", instant);
+        _pageSlots[to].PlayAnimation($"Button_{direction}In{to}", instant);
     }
 
     void MoveTabHighlight(int index) => UIAssistant.SetAnchorPositionX(mButtonFront.Box!, (index - (int)MainPageType.eBattle) * TabStep);
@@ -172,7 +172,7 @@ public sealed class MainUIPanel : UIBase
     {
         var (page, mission) = (evt.GetInt(0), evt.GetInt(1));
         if (mission > 0) ChapterRules.SetSelectedMission(mission);
-        if (page == m_currentPage && page == (int)MainPageType.eBattle && mission > 0) QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
+        if (page == _currentPage && page == (int)MainPageType.eBattle && mission > 0) QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
         else GoToPage(page);
     }
 }

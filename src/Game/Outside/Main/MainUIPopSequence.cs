@@ -10,14 +10,14 @@ public static class MainUIPopSequence
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
 
     static readonly int[] Counters = new int[8];
-    static Routine? s_sequence;
+    static Routine? _sequence;
 
     /// <summary>It ends with the screen: windows that wait are dropped then, and nobody would tell that they are closed.</summary>
     public static void StartPopSequence(MainUIPanel screen)
     {
-        if (s_sequence is { IsOver: false }) return;
+        if (_sequence is { IsOver: false }) return;
         Array.Clear(Counters);
-        s_sequence = screen.StartRoutine(Tell());
+        _sequence = screen.StartRoutine(Tell());
     }
 
     /// <summary>So many windows of that kind will come.</summary>
@@ -75,7 +75,7 @@ public static class MainUIPopSequence
 
     static void Resume()
     {
-        s_sequence?.Stop();
+        _sequence?.Stop();
         WindowNavigator.OpenWithTransition(() =>
         {
             QevGame.UI.ClearPopQueue();

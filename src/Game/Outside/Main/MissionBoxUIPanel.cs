@@ -11,25 +11,25 @@ public sealed class MissionBoxUIPanel : UIBase
     public ScrollIntLayerBoxCtrl mScrollInt = null!;
     public Node copyReward = null!, RewardParent = null!;
 
-    List<MissionBoxRow> mDataList = [];
-    LocalEngineObjctPool mRewardPool = null!;
-    int currentid;
+    List<MissionBoxRow> _dataList = [];
+    LocalEngineObjctPool _rewardPool = null!;
+    int _currentid;
 
     public override void OnInit()
     {
         Button_Close.onClick = CloseSelf;
-        Button_Get.onClick = () => SendLayer(currentid);
-        mRewardPool = LocalEngineObjctPool.Create(RewardParent);
-        mRewardPool.CreateCache<RewardItemCtrl>(copyReward);
+        Button_Get.onClick = () => SendLayer(_currentid);
+        _rewardPool = LocalEngineObjctPool.Create(RewardParent);
+        _rewardPool.CreateCache<RewardItemCtrl>(copyReward);
         mScrollInt.DragDisableForce = true;
-        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
-        mDataList = CsvAssistant.GetMissionBoxCsv().GetTable();
+        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(_dataList[index]);
+        _dataList = CsvAssistant.GetMissionBoxCsv().GetTable();
     }
 
     public override void OnShow()
     {
         QevGame.UI.ShowCurrency();
-        mScrollInt.Init(mDataList.Count);
+        mScrollInt.Init(_dataList.Count);
         UpdateReward(smooth: false);
     }
 
@@ -59,7 +59,7 @@ public sealed class MissionBoxUIPanel : UIBase
             UpdateReward(smooth: true);
         }
         QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
-        Report(mDataList[id - 1], answer);
+        Report(_dataList[id - 1], answer);
     }
 
     static void Report(MissionBoxRow box, MissionReceiveBoxResponse answer)
@@ -76,26 +76,26 @@ public sealed class MissionBoxUIPanel : UIBase
     void UpdateReward(bool smooth)
     {
         int next = GameDataHub.User.Chapter.GetNextBoxIndex();
-        bool allOpened = next > mDataList.Count;
-        currentid = Math.Min(next, mDataList.Count);
-        GLog.Log("{0}.UpdateReward:{1} mDataList.Count:{2}", GetType().Name, currentid, mDataList.Count);
+        bool allOpened = next > _dataList.Count;
+        _currentid = Math.Min(next, _dataList.Count);
+        GLog.Log("{0}.UpdateReward:{1} mDataList.Count:{2}", GetType().Name, _currentid, _dataList.Count);
 
-        var box = mDataList[currentid - 1];
+        var box = _dataList[_currentid - 1];
         ShowRewards(box);
         ShowCondition(box);
-        bool reached = MissionBoxRules.IsBoxReached(currentid);
+        bool reached = MissionBoxRules.IsBoxReached(_currentid);
         Text_Got.Node.Active = allOpened;
         Text_Target.Node.Active = !allOpened && !reached;
         Button_Get.Node.Active = !allOpened && reached;
-        mScrollInt.GotoInt(currentid - 1, smooth);
+        mScrollInt.GotoInt(_currentid - 1, smooth);
     }
 
     void ShowRewards(MissionBoxRow box)
     {
-        mRewardPool.Collect<RewardItemCtrl>();
+        _rewardPool.Collect<RewardItemCtrl>();
         foreach (var item in RewardRules.GetRewards(box.MainReward))
         {
-            var cell = mRewardPool.DeQueue<RewardItemCtrl>();
+            var cell = _rewardPool.DeQueue<RewardItemCtrl>();
             GameTools.SetParentNormal(cell.Node, RewardParent);
             cell.SetData(item);
             cell.OnClickAction = RewardItemCtrl.ShowInfo;

@@ -14,25 +14,25 @@ public sealed class MissionSelectUIPanel : UIBase
     /// <summary>Never seen: the main screen shows the chosen chapter alive, and should not have to wait for it.</summary>
     public Rig Ahead = null!;
 
-    readonly List<MissionRow> mDataList = [];
-    int currentid;
+    readonly List<MissionRow> _dataList = [];
+    int _currentid;
 
     public override void OnInit()
     {
         Button_Close.onClick = CloseSelf;
         Button_Select.onClick = Select;
-        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(mDataList[index]);
+        mScrollInt.OnUpdateOne = (index, cell) => cell.Init(_dataList[index]);
         mScrollInt.OnScrollEnd = (_, cell) => ShowChapter(cell.m_Data!.ID);
         mScrollInt.OnBeginDragEvent = HideChapter;
         mScrollInt.SetShowWidthScale(1);
         mScrollInt.SetScale(.6f, 1);
-        mDataList.AddRange(CsvAssistant.GetMissionCsv().GetTable().Take(GameDataHub.User.Chapter.MaxChapterLimit));
-        mDataList.Add(new() { ID = MissionSelectOneCtrl.ComingSoon });
+        _dataList.AddRange(CsvAssistant.GetMissionCsv().GetTable().Take(GameDataHub.User.Chapter.MaxChapterLimit));
+        _dataList.Add(new() { ID = MissionSelectOneCtrl.ComingSoon });
     }
 
     public override void OnShow()
     {
-        mScrollInt.Init(mDataList.Count);
+        mScrollInt.Init(_dataList.Count);
         mScrollInt.GotoInt(ChapterRules.GetSelectedMission() - 1, false);
     }
 
@@ -46,7 +46,7 @@ public sealed class MissionSelectUIPanel : UIBase
 
     void ShowChapter(int id)
     {
-        currentid = id;
+        _currentid = id;
         RefreshUI();
         infoNode.Active = true;
         m_titleAni.Play("Show");
@@ -62,20 +62,20 @@ public sealed class MissionSelectUIPanel : UIBase
     /// <summary>What is told of the chapter in the middle.</summary>
     void RefreshUI()
     {
-        bool soon = currentid == MissionSelectOneCtrl.ComingSoon, locked = !soon && currentid > GameDataHub.User.Chapter.GetCurrentChapterId();
-        Text_Title.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Title") : ChapterText.GetTitle(currentid);
-        Text_Info.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Info") : ChapterText.GetInfo(currentid);
-        if (locked) Text_Lock.Value = MultiLanguageAssistant.GetLanguage("ChapterSelect_Lock", currentid - 1);
+        bool soon = _currentid == MissionSelectOneCtrl.ComingSoon, locked = !soon && _currentid > GameDataHub.User.Chapter.GetCurrentChapterId();
+        Text_Title.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Title") : ChapterText.GetTitle(_currentid);
+        Text_Info.Value = soon ? MultiLanguageAssistant.GetLanguage("WaitForNew_Info") : ChapterText.GetInfo(_currentid);
+        if (locked) Text_Lock.Value = MultiLanguageAssistant.GetLanguage("ChapterSelect_Lock", _currentid - 1);
         lockNode.Active = locked;
         unlockNode.Active = !soon && !locked;
-        if (!unlockNode.Active || CsvAssistant.GetMissionCsv().GetRowByKey(currentid) is not { } row) return;
+        if (!unlockNode.Active || CsvAssistant.GetMissionCsv().GetRowByKey(_currentid) is not { } row) return;
         Ahead.Figure = ChapterText.GetFigure(row.Icon);
         Ahead.Prepare();
     }
 
     void Select()
     {
-        ChapterRules.SetSelectedMission(currentid);
+        ChapterRules.SetSelectedMission(_currentid);
         QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
         CloseSelf();
     }

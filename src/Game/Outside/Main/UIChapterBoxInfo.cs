@@ -14,13 +14,13 @@ public sealed class UIChapterBoxInfo : UIBase
     public Box m_bg = null!, m_imagebg = null!, m_parentNode = null!;
     public ButtonCtrl m_button = null!;
 
-    LocalEngineObjctPool m_pool = null!;
+    LocalEngineObjctPool _pool = null!;
 
     public override void OnInit()
     {
         m_button.onClick = CloseSelf;
-        m_pool = LocalEngineObjctPool.Create(m_parentNode.Node);
-        if (UIResourceCreator.CreateRewardItemBig(m_pool.Node) is { } cell) m_pool.CreateCache<RewardItemCtrl>(cell.Node);
+        _pool = LocalEngineObjctPool.Create(m_parentNode.Node);
+        if (UIResourceCreator.CreateRewardItemBig(_pool.Node) is { } cell) _pool.CreateCache<RewardItemCtrl>(cell.Node);
     }
 
     public override void OnShow()
@@ -42,10 +42,10 @@ public sealed class UIChapterBoxInfo : UIBase
 
     void ShowRewards(List<DropItemData> items)
     {
-        m_pool.Collect<RewardItemCtrl>();
+        _pool.Collect<RewardItemCtrl>();
         for (int i = 0; i < items.Count; i++)
         {
-            var cell = m_pool.DeQueue<RewardItemCtrl>();
+            var cell = _pool.DeQueue<RewardItemCtrl>();
             GameTools.SetParentByScale(cell.Node, m_parentNode.Node, new(CellScale));
             cell.SetData(items[i]);
             cell.Node.Box!.AnchoredPosition = new((i - (items.Count - 1) / 2f) * Step, 0);

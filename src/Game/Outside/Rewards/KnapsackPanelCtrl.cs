@@ -13,7 +13,7 @@ public sealed class KnapsackPanelCtrl : UIBase
     public InfinityScrollGroup Scroller = null!;
     public Text TitleText = null!, WarningText = null!;
 
-    List<ItemData> items = [];
+    List<ItemData> _items = [];
 
     public override void OnInit()
     {
@@ -25,9 +25,9 @@ public sealed class KnapsackPanelCtrl : UIBase
 
     public override void OnShow()
     {
-        items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
-        WarningText.Node.Active = items.Count == 0;
-        Scroller.SetItemCount(items.Count);
+        _items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
+        WarningText.Node.Active = _items.Count == 0;
+        Scroller.SetItemCount(_items.Count);
         Scroller.RefreshAll();
     }
 
@@ -39,7 +39,7 @@ public sealed class KnapsackPanelCtrl : UIBase
 
     void CreateItems(int index, RewardItemCtrl cell)
     {
-        cell.SetData(items[index].ItemId, items[index].Count);
+        cell.SetData(_items[index].ItemId, _items[index].Count);
         cell.OnClickAction = RewardItemCtrl.ShowInfo;
     }
 }

@@ -15,9 +15,9 @@ public sealed partial class OpenRewardBoxPanel
     public GoldTextCtrl TextPrice = null!, TextKeySmallCount = null!, TextKeyBigCount = null!;
     public Text TextRemainCount = null!;
 
-    bool canRequestOpenBox = true;
+    bool _canRequestOpenBox = true;
 
-    Price Again => openParam.kind == OpenBoxKind.eSmallBox ? Small : rewardList.Count == 10 ? Ten : Large;
+    Price Again => _openParam.kind == OpenBoxKind.eSmallBox ? Small : rewardList.Count == 10 ? Ten : Large;
 
     void BindAgainButtons()
     {
@@ -30,8 +30,8 @@ public sealed partial class OpenRewardBoxPanel
     void RefreshAgainButtons(bool show)
     {
         buttonAgain.Node.Active = buttonKeySmall.Node.Active = buttonKeyBig.Node.Active = false;
-        if (!show || showIndex < rewardList.Count || QevGame.User?.Info is not { } info) return;
-        bool isSmall = openParam.kind == OpenBoxKind.eSmallBox;
+        if (!show || _showIndex < rewardList.Count || QevGame.User?.Info is not { } info) return;
+        bool isSmall = _openParam.kind == OpenBoxKind.eSmallBox;
         int keys = isSmall ? info.Item6Count : info.Item7Count;
         if (keys >= Again.Keys)
         {
@@ -54,24 +54,24 @@ public sealed partial class OpenRewardBoxPanel
 
     void RequestOpenBox(ShopBoxType boxType, ShopBoxCostType costType)
     {
-        if (!canRequestOpenBox)
+        if (!_canRequestOpenBox)
         {
-            GLog.Log("ShopDiamondBoxBase  ifRequestOpenBox  = {0}", canRequestOpenBox);
+            GLog.Log("ShopDiamondBoxBase  ifRequestOpenBox  = {0}", _canRequestOpenBox);
             return;
         }
-        canRequestOpenBox = false;
+        _canRequestOpenBox = false;
         var analytics = QevGame.Sdk.Analytics;
         analytics?.SetShopBoxType(boxType);
         analytics?.SetShopCostType(costType);
         NetworkManager.RequestShopOpenBox((int)boxType, (int)costType, answer =>
         {
-            canRequestOpenBox = true;
+            _canRequestOpenBox = true;
             analytics?.SetDropItems(answer.CommonData);
             analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
             ShowAgain(answer);
         }, error =>
         {
-            canRequestOpenBox = true;
+            _canRequestOpenBox = true;
             analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
             GLog.LogError("RequestShopOpenBox == Error");
         });
@@ -84,7 +84,7 @@ public sealed partial class OpenRewardBoxPanel
         // The player may have left before the answer came; what he drew is his all the same.
         if (IsOpen)
         {
-            SetData(OpenBoxParam.From(openParam.kind, answer.CommonData.Reward));
+            SetData(OpenBoxParam.From(_openParam.kind, answer.CommonData.Reward));
             OnShow();
             OnLanguageChange();
         }

@@ -29,15 +29,15 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     /// <summary>By quality, from 1.</summary>
     static readonly string[] QualityNames = ["OpenRewardBox_White", "OpenRewardBox_Green", "OpenRewardBox_Blue", "OpenRewardBox_Violet"];
 
-    OpenBoxParam openParam = new(OpenBoxKind.eLargeBox, []);
+    OpenBoxParam _openParam = new(OpenBoxKind.eLargeBox, []);
 
     /// <summary>How many pieces were revealed; one more when all are shown together.</summary>
-    int showIndex;
+    int _showIndex;
 
     float _revealTime;
     RigEntry? _opening;
 
-    List<DropItemData> rewardList => openParam.drops;
+    List<DropItemData> rewardList => _openParam.drops;
 
     public override void OnInit()
     {
@@ -48,13 +48,13 @@ public sealed partial class OpenRewardBoxPanel : UIBase
 
     public override void OnShow()
     {
-        openParam = TransferData as OpenBoxParam ?? new(OpenBoxKind.eLargeBox, []);
-        showIndex = 0;
+        _openParam = TransferData as OpenBoxParam ?? new(OpenBoxKind.eLargeBox, []);
+        _showIndex = 0;
         m_boxAnimation.Node.Active = true;
         m_boxAnimation.Reset();
-        m_boxAnimation.Skin = openParam.kind == OpenBoxKind.eLargeBox ? BoxAnimationSkinName_Purple : BoxAnimationSkinName_Blue;
+        m_boxAnimation.Skin = _openParam.kind == OpenBoxKind.eLargeBox ? BoxAnimationSkinName_Purple : BoxAnimationSkinName_Blue;
         m_boxAnimation.Happened += HandleAnimEvent;
-        GLog.Log("{0}.OnShow openType:{1} skinName:{2}", GetType().Name, openParam.kind, m_boxAnimation.Skin);
+        GLog.Log("{0}.OnShow openType:{1} skinName:{2}", GetType().Name, _openParam.kind, m_boxAnimation.Skin);
         OpenEquipOneCtrl.Node.Active = OpenEquipAllCtrl.Node.Active = SkipBtn.Node.Active = ContinueBtn.Node.Active = false;
         // Those of the last box would take a tap while the chest is still closed.
         RefreshAgainButtons(false);
@@ -66,7 +66,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         RefreshCloseText();
         SkipText.Value = LanguageManager.Instance.GetLanguageByTID("Common_Skip");
         GetRewardText.Value = LanguageManager.Instance.GetLanguageByTID(
-            openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
+            _openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
     }
 
     public override void OnClose()
@@ -78,7 +78,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
 
     void PlayBoxOpen()
     {
-        SetOpenBoxAni(showIndex);
+        SetOpenBoxAni(_showIndex);
         _opening = m_boxAnimation.Play(BoxAnimationName_Open, false);
         m_boxAnimation.Queue(BoxAnimationName_Open_Idle, true);
         QevGame.Sound?.PlayUI(Const.Sound.ChapterBoxOpen, 1);
@@ -104,8 +104,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     {
         _opening = null;
         SkipBtn.Node.Active = rewardList.Count > 1;
-        if (showIndex < rewardList.Count) ShowEquipOne(rewardList[showIndex]);
-        showIndex++;
+        if (_showIndex < rewardList.Count) ShowEquipOne(rewardList[_showIndex]);
+        _showIndex++;
         RefreshCloseText();
         LetGoOn();
     }
@@ -135,8 +135,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         int count = rewardList.Count;
         if (_opening != null) _opening.Speed = Hurry;
         else if (IsSurprised) return;
-        else if (showIndex > count || showIndex == count && count == 1) CloseSelf();
-        else if (showIndex == count) ShowAllRewards();
+        else if (_showIndex > count || _showIndex == count && count == 1) CloseSelf();
+        else if (_showIndex == count) ShowAllRewards();
         else
         {
             OpenEquipOneCtrl.ShowRoot(false);
@@ -146,12 +146,12 @@ public sealed partial class OpenRewardBoxPanel : UIBase
 
     void OnClickSkip()
     {
-        if (showIndex < rewardList.Count) ShowAllRewards();
+        if (_showIndex < rewardList.Count) ShowAllRewards();
     }
 
     void ShowAllRewards()
     {
-        showIndex = rewardList.Count + 1;
+        _showIndex = rewardList.Count + 1;
         _opening = null;
         m_boxAnimation.Node.Active = EffectNode.Active = SkipBtn.Node.Active = OpenEquipOneCtrl.Node.Active = ContinueBtn.Node.Active = false;
         OpenEquipAllCtrl.Node.Active = true;
@@ -160,5 +160,5 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     }
 
     void RefreshCloseText() => CloseText.Value = LanguageManager.Instance.GetLanguageByTID(
-        showIndex > rewardList.Count || showIndex == 1 && rewardList.Count == 1 ? "TapToClose" : "ClickContinue");
+        _showIndex > rewardList.Count || _showIndex == 1 && rewardList.Count == 1 ? "TapToClose" : "ClickContinue");
 }

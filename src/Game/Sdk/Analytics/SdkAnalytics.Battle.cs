@@ -3,10 +3,10 @@ namespace Brimwold;
 // The run: what it is, what happens in its wave, how it ends.
 public sealed partial class SdkAnalytics
 {
-    readonly List<EReviveType> m_reviveList = [];
-    readonly List<object> m_slots = [], m_skillLearns = [];
-    int m_takeDamageValueCurrentWave, m_takeDamageCountCurrentWave, m_coinGetCurrentWave;
-    float m_recoverHpCurrentWave;
+    readonly List<EReviveType> _reviveList = [];
+    readonly List<object> _slots = [], _skillLearns = [];
+    int _takeDamageValueCurrentWave, _takeDamageCountCurrentWave, _coinGetCurrentWave;
+    float _recoverHpCurrentWave;
 
     public GameMode m_inGameSource { get; set; }
 
@@ -45,7 +45,7 @@ public sealed partial class SdkAnalytics
     public void SetKillSource(int value) => m_kill_source = value;
     public void SetGameEndType(EGameEndType value) => m_gameEndType = value;
     public void SetReviveClickType(EReviveType value) => m_reviveClickType = value;
-    public void AddReviveByType(EReviveType value) => m_reviveList.Add(value);
+    public void AddReviveByType(EReviveType value) => _reviveList.Add(value);
     public void SetIsNewRecord(bool value) => m_isNewRecord = value;
     public void SetFirstClearTimes(int value) => m_first_clear_times = value;
     public void SetGameEndCoin(int value) => m_gameEndCoin = value;
@@ -54,33 +54,33 @@ public sealed partial class SdkAnalytics
     /// <summary>What one turn of the lottery has brought.</summary>
     public void AddSlot(IReadOnlyList<(int Id, int Count)> items)
     {
-        int times = m_slots.Count + 1;
-        foreach (var (id, count) in items) m_slots.Add(new { id, times, count });
+        int times = _slots.Count + 1;
+        foreach (var (id, count) in items) _slots.Add(new { id, times, count });
     }
 
-    public void ClearSlot() => m_slots.Clear();
-    public void AddSkillLearn(List<int> show_skill, int select_skill) => m_skillLearns.Add(new { show_skill = show_skill.ToArray(), select_skill });
+    public void ClearSlot() => _slots.Clear();
+    public void AddSkillLearn(List<int> show_skill, int select_skill) => _skillLearns.Add(new { show_skill = show_skill.ToArray(), select_skill });
 
-    public void AddTakeDamageValueCurrentWave(int value) => m_takeDamageValueCurrentWave += value;
-    public void AddTakeDamageCountCurrentWave() => m_takeDamageCountCurrentWave++;
-    public void AddRecoverHpCurrentWave(float value) => m_recoverHpCurrentWave += value;
-    public void SetCoinGetCurrentWave(int value) => m_coinGetCurrentWave = value;
+    public void AddTakeDamageValueCurrentWave(int value) => _takeDamageValueCurrentWave += value;
+    public void AddTakeDamageCountCurrentWave() => _takeDamageCountCurrentWave++;
+    public void AddRecoverHpCurrentWave(float value) => _recoverHpCurrentWave += value;
+    public void SetCoinGetCurrentWave(int value) => _coinGetCurrentWave = value;
 
     // Each value is told once.
-    public int GetTakeDamageValueCurrentWave() => Take(ref m_takeDamageValueCurrentWave);
-    public int GetTakeDamageCountCurrentWave() => Take(ref m_takeDamageCountCurrentWave);
-    public int GetRecoverHpCurrentWave() => (int)Take(ref m_recoverHpCurrentWave);
-    public int GetCurrentWaveGetCoin() => Take(ref m_coinGetCurrentWave);
+    public int GetTakeDamageValueCurrentWave() => Take(ref _takeDamageValueCurrentWave);
+    public int GetTakeDamageCountCurrentWave() => Take(ref _takeDamageCountCurrentWave);
+    public int GetRecoverHpCurrentWave() => (int)Take(ref _recoverHpCurrentWave);
+    public int GetCurrentWaveGetCoin() => Take(ref _coinGetCurrentWave);
 
     /// <summary>A new run begins; what is said of the last one before the next wave keeps its place.</summary>
     public void OnGameStart()
     {
-        m_reviveList.Clear();
-        m_skillLearns.Clear();
-        m_dropItems.Clear();
+        _reviveList.Clear();
+        _skillLearns.Clear();
+        _dropItems.Clear();
         ClearSlot();
         (m_isNewRecord, m_isFinish, m_first_clear_times, m_gameEndCoin, m_gameEndExp, m_kill_source) = (false, false, 0, 0, 0, 0);
-        (m_takeDamageValueCurrentWave, m_takeDamageCountCurrentWave, m_recoverHpCurrentWave, m_coinGetCurrentWave) = (0, 0, 0, 0);
+        (_takeDamageValueCurrentWave, _takeDamageCountCurrentWave, _recoverHpCurrentWave, _coinGetCurrentWave) = (0, 0, 0, 0);
     }
 
     public void Track_InGame_GameStart() =>
@@ -107,9 +107,9 @@ public sealed partial class SdkAnalytics
         wave = m_wave,
         wave_type = m_waveType,
         kill_source = m_kill_source,
-        revive_list = m_reviveList,
-        slot_list = m_slots,
-        skill_already_learn_list = m_skillLearns,
+        revive_list = _reviveList,
+        slot_list = _slots,
+        skill_already_learn_list = _skillLearns,
         result = $"{m_gameEndType}",
         if_record = m_isNewRecord,
         first_clear_times = m_first_clear_times,

@@ -5,9 +5,9 @@ namespace Brimwold;
 // What the player gets and what it costs him.
 public sealed partial class SdkAnalytics
 {
-    readonly List<DropItemData> m_allItems = [], m_dropItems = [];
-    int m_use_coin, m_use_diamond, m_use_dna;
-    bool m_get_isAd;
+    readonly List<DropItemData> _allItems = [], _dropItems = [];
+    int _useCoin, _useDiamond, _useDna;
+    bool _getIsAd;
 
     /// <summary>The request whose answer is taken over; -1 for mail.</summary>
     public int m_get_request_id { get; private set; }
@@ -16,54 +16,54 @@ public sealed partial class SdkAnalytics
 
     public void SetGetRequestId(int value) => m_get_request_id = value;
     public void SetLevelUpAfter(int value) => m_levelupAfter = value;
-    public void SetAdsShowType(AdPlacement value) => (m_adsShowType, m_get_isAd) = (value, true);
+    public void SetAdsShowType(AdPlacement value) => (m_adsShowType, _getIsAd) = (value, true);
 
     /// <summary>Whether the next reward comes from an advert.</summary>
-    public bool GetIsAd() => Take(ref m_get_isAd);
-    public void ClearIsAd() => m_get_isAd = false;
+    public bool GetIsAd() => Take(ref _getIsAd);
+    public void ClearIsAd() => _getIsAd = false;
 
     // What the upgrade, draw or purchase at hand costs. Each value is told once.
-    public void SetUseCoin(int value) => m_use_coin = value;
-    public void SetUseDiamond(int value) => m_use_diamond = value;
-    public void SetUseDNA(int value) => m_use_dna = value;
-    public int GetUseCoin() => Take(ref m_use_coin);
-    public int GetUseDiamond() => Take(ref m_use_diamond);
-    public int GetUseDNA() => Take(ref m_use_dna);
+    public void SetUseCoin(int value) => _useCoin = value;
+    public void SetUseDiamond(int value) => _useDiamond = value;
+    public void SetUseDNA(int value) => _useDna = value;
+    public int GetUseCoin() => Take(ref _useCoin);
+    public int GetUseDiamond() => Take(ref _useDiamond);
+    public int GetUseDNA() => Take(ref _useDna);
 
     /// <summary>The goods that the next event is about.</summary>
     public void SetAllItems(CommonData? data)
     {
-        Put(m_allItems, data?.Reward);
-        if (data != null) m_allItems.AddRange(data.Equipment.Select(piece => new DropItemData((int)piece.EquipId, 1)));
+        Put(_allItems, data?.Reward);
+        if (data != null) _allItems.AddRange(data.Equipment.Select(piece => new DropItemData((int)piece.EquipId, 1)));
     }
 
-    public void SetDropItems(CommonData? data) => Put(m_dropItems, data?.Reward);
+    public void SetDropItems(CommonData? data) => Put(_dropItems, data?.Reward);
     public void SetInGameDropItems(List<DropItemData> items)
     {
-        m_dropItems.Clear();
-        m_dropItems.AddRange(items);
+        _dropItems.Clear();
+        _dropItems.AddRange(items);
     }
 
-    public void SetDropItemsLevelUp(CommonData? data) => Put(m_dropItems, data?.UpdateUserLevel?.LevelUpReward);
+    public void SetDropItemsLevelUp(CommonData? data) => Put(_dropItems, data?.UpdateUserLevel?.LevelUpReward);
 
     public void Track_Get(CommonData data) => Send("get", new { items = data.Reward.Select(reward => new Stack((int)reward.ConfigId, (int)reward.Count)), source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
     public void Track_Cost(CommonData data) => Send("cost", new { items = data.CostItems, equipment = data.DeleteEquipIds, source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
-    public void Track_ChapterBox_Get() => Send("chapter_get", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave, items = TakeItems(m_dropItems) });
+    public void Track_ChapterBox_Get() => Send("chapter_get", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave, items = TakeItems(_dropItems) });
 
     public void Track_Ad(string step, string result, string error_code)
     {
-        Send("ad", new { item_num = TakeItems(m_allItems), source = GetAdsShowType(), step, result, error_code });
+        Send("ad", new { item_num = TakeItems(_allItems), source = GetAdsShowType(), step, result, error_code });
         if (step == Const_Reward) ClearIsAd();
     }
 
     /// <param name="powers">The stamina paid for it.</param>
     public void Track_Harvest(string step, string result, string error_code, int powers) => Send("harvest", new
     {
-        step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft(), items = TakeItems(m_dropItems),
+        step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft(), items = TakeItems(_dropItems),
     });
 
     public void Track_Carnival_Get(string step, string result, string error_code) =>
-        Send("carnival_task_get", new { item_num = TakeItems(m_allItems), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
+        Send("carnival_task_get", new { item_num = TakeItems(_allItems), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
 
     static void Put(List<DropItemData> items, IEnumerable<RewardDto>? rewards)
     {

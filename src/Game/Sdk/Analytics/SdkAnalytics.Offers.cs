@@ -64,7 +64,7 @@ public sealed partial class SdkAnalytics
     public void SetCarnivalGetType(ECarnivalGetType value) => m_carnivalGetType = value;
 
     public void Track_Open_Box(string result, string error_code) =>
-        Send("open_box", new { source = GetShopCostType(), box_type = GetShopBoxType(), items = TakeItems(m_dropItems), result, error_code, diamond_num = GetUseDiamond() });
+        Send("open_box", new { source = GetShopCostType(), box_type = GetShopBoxType(), items = TakeItems(_dropItems), result, error_code, diamond_num = GetUseDiamond() });
 
     public void Track_Talent_Learn(string result, string error_code) =>
         Send("talent_learn", new { talentid = m_talentId, type = m_talentIsBig ? "BIG" : "SMALL", result, error_code, talent_stone_num = GetUseDNA(), coin_num = GetUseCoin() });
@@ -103,7 +103,7 @@ public sealed partial class SdkAnalytics
 
     public void Track_Iap(string step, string result, string error_code) => Send("iap", new
     {
-        item_num = TakeItems(m_allItems),
+        item_num = TakeItems(_allItems),
         product_id = m_iap_product_id,
         shop_id = m_iapShopId,
         source = GetIapType(),

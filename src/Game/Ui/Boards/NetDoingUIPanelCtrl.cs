@@ -8,18 +8,18 @@ public sealed class NetDoingUIPanelCtrl : UIBase
     public Group mCanvasGroup = null!;
     public NetConnectingCtrl mConnect = null!;
 
-    Sequence? m_fadeSequence;
+    Sequence? _fadeSequence;
 
     public override void OnShow()
     {
         mConnect.loadingLanguageID = $"{TransferData as NetDoingType? ?? NetDoingType.netdoing_http}";
         mCanvasGroup.Alpha = 0;
-        m_fadeSequence = Sequence.Of(this).Unscaled().Wait(Patience).Append(mCanvasGroup.FadeTo(1, FadeTime));
+        _fadeSequence = Sequence.Of(this).Unscaled().Wait(Patience).Append(mCanvasGroup.FadeTo(1, FadeTime));
     }
 
     public override void OnClose()
     {
-        m_fadeSequence?.Kill();
-        m_fadeSequence = null;
+        _fadeSequence?.Kill();
+        _fadeSequence = null;
     }
 }

@@ -21,7 +21,7 @@ public sealed class DropDownListCtrl : Component
     public Action<int>? OnItemClick;
 
     readonly SimpleSwitch _switch = new(false);
-    List<ButtonCtrl> ButtonItemList = [];
+    List<ButtonCtrl> _buttonItemList = [];
     Vector2 _defaultSize;
     Motion? _growing;
 
@@ -34,7 +34,7 @@ public sealed class DropDownListCtrl : Component
             else Hide();
         };
         ButtonDropDown.onClick = _switch.Turn;
-        ButtonItemList = buttons;
+        _buttonItemList = buttons;
         for (int i = 0; i < buttons.Count; i++)
         {
             int item = i;
@@ -50,7 +50,7 @@ public sealed class DropDownListCtrl : Component
 
     public void Show()
     {
-        int options = ButtonItemList.Count;
+        int options = _buttonItemList.Count;
         _growing?.Kill();
         float height = Math.Min(LayoutGroup.Gap.Y * options + _defaultSize.Y * (options + 1), Highest);
         _growing = DefaultRect.SizeTo(new(_defaultSize.X, height), .166f).Unscaled();

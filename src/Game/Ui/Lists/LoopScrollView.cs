@@ -29,60 +29,60 @@ public partial class LoopScrollView : Component
     public bool AutoHorizontalLayout;
     public float Horizontal_Space, Vertical_Space;
 
-    readonly List<object> m_dataList = [];
+    readonly List<object> _dataList = [];
     ScrollView? _scroll;
-    Box m_content = null!;
-    Vector2 m_viewSize;
-    int m_columnCount;
-    Action<object>? m_onClick, m_onClickUse;
-    Routine? m_createRoutine;
+    Box _content = null!;
+    Vector2 _viewSize;
+    int _columnCount;
+    Action<object>? _onClick, _onClickUse;
+    Routine? _createRoutine;
 
     /// <summary>Adds records and makes the first cells.</summary>
     /// <param name="onFinish">Called when they are made.</param>
     public virtual void Init(object[] data, Action<object>? onClick, Action<object>? onClickUse = null, Action? onFinish = null)
     {
-        m_dataList.AddRange(data);
-        (m_onClick, m_onClickUse) = (onClick, onClickUse);
-        m_createRoutine?.Stop();
-        if (m_itemCreateInterval > 0) m_createRoutine = StartRoutine(BuildItems(paced: true, onFinish));
+        _dataList.AddRange(data);
+        (_onClick, _onClickUse) = (onClick, onClickUse);
+        _createRoutine?.Stop();
+        if (m_itemCreateInterval > 0) _createRoutine = StartRoutine(BuildItems(paced: true, onFinish));
         else BuildItems(paced: false, onFinish).MoveNext();
     }
 
     public void ClearScrollView()
     {
-        m_createRoutine?.Stop();
+        _createRoutine?.Stop();
         DestroyItems();
-        m_cells.Clear();
-        m_dataList.Clear();
-        m_first = m_columnCount = 0;
+        _cells.Clear();
+        _dataList.Clear();
+        _first = _columnCount = 0;
         UpdateViewSize();
         _scroll?.Stop();
-        PlaceContent(m_viewSize.Y);
+        PlaceContent(_viewSize.Y);
     }
 
-    public Box GetContent() => m_content;
+    public Box GetContent() => _content;
 
     /// <summary>A cell, counted from the first one that is shown.</summary>
-    public Node? GetItem(int i) => i >= 0 && i < m_cells.Count ? m_cells[(m_first + i) % m_cells.Count] : null;
+    public Node? GetItem(int i) => i >= 0 && i < _cells.Count ? _cells[(_first + i) % _cells.Count] : null;
 
-    protected virtual Node? InstantiateItem() => CopyItem?.Copy(m_content.Node);
+    protected virtual Node? InstantiateItem() => CopyItem?.Copy(_content.Node);
 
     protected virtual void UpdateViewSize()
     {
         Node.Box!.RebuildNow();
-        m_viewSize = Node.Box.Size;
+        _viewSize = Node.Box.Size;
     }
 
     protected virtual void DestroyItems()
     {
-        foreach (var cell in m_cells) cell.Destroy();
+        foreach (var cell in _cells) cell.Destroy();
     }
 
     protected override void Wake()
     {
         _scroll = Get<ScrollView>();
         if (_scroll?.Content is not { } content) return;
-        m_content = content;
+        _content = content;
         _scroll.Horizontal = ScrollType == SCROLL_TYPE.SCROLL_TYPE_Horizontal;
         _scroll.Vertical = ScrollType == SCROLL_TYPE.SCROLL_TYPE_Vertical;
         _scroll.Scrolled += OnScrollValueChanged;
@@ -102,8 +102,8 @@ public partial class LoopScrollView : Component
         arrangement.Enabled = false;
         (Horizontal_Space, Vertical_Space) = (arrangement.Gap.X, arrangement.Gap.Y);
         int columns = arrangement is Grid { Columns: > 0 } grid ? grid.Columns : 1;
-        var pad = m_content.Pad;
-        float free = m_viewSize.X - pad.Wide - columns * (ItemSize.X + Horizontal_Space) + Horizontal_Space;
+        var pad = _content.Pad;
+        float free = _viewSize.X - pad.Wide - columns * (ItemSize.X + Horizontal_Space) + Horizontal_Space;
         float before = Math.Max(free, 0) * arrangement.Align.Point().X;
         (TopPadding, BottomPadding) = (pad.Top, pad.Bottom);
         (LeftPadding, RightPadding) = (pad.Left + before, pad.Right + Math.Max(free, 0) - before);
@@ -121,15 +121,15 @@ public partial class LoopScrollView : Component
                 if (paced) yield return Wait.Seconds(m_itemCreateInterval);
                 CreateItem(i);
             }
-            int rows = (m_dataList.Count + m_columnCount - 1) / m_columnCount;
-            PlaceContent(Math.Max(m_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0)));
+            int rows = (_dataList.Count + _columnCount - 1) / _columnCount;
+            PlaceContent(Math.Max(_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0)));
         }
         onFinish?.Invoke();
     }
 
     void CountColumns()
     {
-        float room = m_viewSize.X - LeftPadding - RightPadding;
+        float room = _viewSize.X - LeftPadding - RightPadding;
         if (AutoHorizontalLayout)
         {
             int fitting = (int)(room / ItemSize.X);
@@ -137,13 +137,13 @@ public partial class LoopScrollView : Component
             Horizontal_Space = fitting > 1 ? (room - ItemSize.X * fitting) / (fitting - 1) : 0;
         }
         // The spaces that were just computed fill the room exactly, but for the last digit.
-        m_columnCount = Math.Max(1, (int)((room + Horizontal_Space) / (Horizontal_Space + ItemSize.X) + .001f));
+        _columnCount = Math.Max(1, (int)((room + Horizontal_Space) / (Horizontal_Space + ItemSize.X) + .001f));
     }
 
     void PlaceContent(float height)
     {
-        m_content.Size = new(m_viewSize.X, height);
-        m_content.AnchoredPosition = default;
+        _content.Size = new(_viewSize.X, height);
+        _content.AnchoredPosition = default;
     }
 
     void CreateItem(int record)
@@ -153,23 +153,23 @@ public partial class LoopScrollView : Component
             GLog.LogError("{0} : item == null", nameof(LoopScrollView));
             return;
         }
-        m_cells.Add(cell);
+        _cells.Add(cell);
         cell.GetOrAdd<Box>().At(Align.TopLeft);
         cell.LocalScale = Vector3.One;
         Place(cell, record);
         cell.Active = true;
         var render = cell.Get<ItemRender>()!;
-        render.Init(record, m_dataList[record], m_onClick, m_onClickUse);
+        render.Init(record, _dataList[record], _onClick, _onClickUse);
         if (bUpdateWear) render.UpdateWearUI();
     }
 
     /// <summary>Its place counts from the corner of the content, a box from the margins.</summary>
     void Place(Node cell, int record)
     {
-        var (row, column) = Math.DivRem(record, m_columnCount);
+        var (row, column) = Math.DivRem(record, _columnCount);
         cell.Box!.AnchoredPosition = new(
-            LeftPadding + (ItemSize.X + Horizontal_Space) * column - m_content.Pad.Left,
-            m_content.Pad.Top - TopPadding - LineHeight * row);
+            LeftPadding + (ItemSize.X + Horizontal_Space) * column - _content.Pad.Left,
+            _content.Pad.Top - TopPadding - LineHeight * row);
     }
 
     float LineHeight => ItemSize.Y + Vertical_Space;

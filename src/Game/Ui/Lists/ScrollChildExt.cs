@@ -11,31 +11,31 @@ public sealed class ScrollChildExt : Component, IPointerDrag
     /// <summary>Degrees.</summary>
     public float quaterAngle = 72;
 
-    ScrollView? childScroll, parentScroll;
-    bool ifMainHorizon;
+    ScrollView? _childScroll, _parentScroll;
+    bool _ifMainHorizon;
 
     public void OnBeginDrag(Pointer pointer)
     {
         // The view itself may already have given it away.
-        if (parentScroll.Alive()) pointer.HandDragTo(IfDragHorizon(pointer.Position - pointer.Start) ? parentScroll.Node : Node);
+        if (_parentScroll.Alive()) pointer.HandDragTo(IfDragHorizon(pointer.Position - pointer.Start) ? _parentScroll.Node : Node);
     }
 
     public void OnDrag(Pointer pointer) { }
 
     public void OnEndDrag(Pointer pointer)
     {
-        if (pointer.IsDown) childScroll?.Stop();
+        if (pointer.IsDown) _childScroll?.Stop();
     }
 
     protected override void Start() => StartRoutine(FindScrolls());
 
     IEnumerator<Wait> FindScrolls()
     {
-        childScroll = Get<ScrollView>();
-        ifMainHorizon = childScroll is { Horizontal: true };
+        _childScroll = Get<ScrollView>();
+        _ifMainHorizon = _childScroll is { Horizontal: true };
         yield return Wait.Frame;
-        parentScroll = Node.Parent?.GetAbove<ScrollView>();
-        if (parentScroll?.Horizontal == ifMainHorizon) GLog.LogError("ScrollChildExt == 嵌套的滑动窗口 朝向竟然惊人的一致！！！");
+        _parentScroll = Node.Parent?.GetAbove<ScrollView>();
+        if (_parentScroll?.Horizontal == _ifMainHorizon) GLog.LogError("ScrollChildExt == 嵌套的滑动窗口 朝向竟然惊人的一致！！！");
     }
 
     /// <summary>It belongs to the outer view.</summary>
@@ -43,6 +43,6 @@ public sealed class ScrollChildExt : Component, IPointerDrag
     {
         if (way.Y == 0) return true;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(quaterAngle));
-        return Math.Abs(way.X) / way.Length() > (ifMainHorizon ? cos : sin);
+        return Math.Abs(way.X) / way.Length() > (_ifMainHorizon ? cos : sin);
     }
 }

@@ -5,8 +5,8 @@ public abstract partial class ScrollIntCtrl<T>
     // A glide that slows down by less in one update is over.
     const float Slowing = 50;
 
-    Motion? seq, _going;
-    float lastspeed;
+    Motion? _seq, _going;
+    float _lastspeed;
 
     // One notch would leave it between two cells.
     public override void OnWheel(Pointer pointer, float notches) { }
@@ -37,22 +37,22 @@ public abstract partial class ScrollIntCtrl<T>
     void OnUpdate(float delta)
     {
         UpdateSize();
-        if (Math.Abs(Velocity.X - lastspeed) < Slowing) Snap();
-        lastspeed = Velocity.X;
+        if (Math.Abs(Velocity.X - _lastspeed) < Slowing) Snap();
+        _lastspeed = Velocity.X;
     }
 
     /// <summary>The content jumps to the cell in the middle; the cells stay where they are seen and then follow, a little too far at first.</summary>
     void Snap()
     {
-        if (mCurrentIndex >= mList.Count) return;
+        if (_currentIndex >= _list.Count) return;
         Updater.RemoveUpdateUI(OnUpdate);
         var cells = mScrollChild.Box!;
         float before = Content!.AnchoredPosition.X;
-        PlaceAt(mCurrentIndex);
+        PlaceAt(_currentIndex);
         float way = before - Content.AnchoredPosition.X;
         cells.AnchoredPosition = new(way, 0);
-        seq?.Kill();
-        seq = Sequence.Of(this)
+        _seq?.Kill();
+        _seq = Sequence.Of(this)
             .Append(cells.MoveXTo(way > 0 ? -10 : 10, .2f).OnStep(UpdateSize))
             .Append(cells.MoveXTo(0, .2f).OnStep(UpdateSize));
         TellEnd();
@@ -61,9 +61,9 @@ public abstract partial class ScrollIntCtrl<T>
     void EndMotions()
     {
         Updater.RemoveUpdateUI(OnUpdate);
-        seq?.Kill();
+        _seq?.Kill();
         _going?.Kill();
-        lastspeed = 0;
+        _lastspeed = 0;
         if (mScrollChild.Alive()) mScrollChild.Box!.AnchoredPosition = default;
     }
 }

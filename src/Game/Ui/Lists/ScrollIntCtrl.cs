@@ -31,10 +31,10 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
     /// <summary>Cells that are made at the start.</summary>
     public int showCount = 10;
 
-    readonly List<ScrollData<T>> mList = [];
-    LocalEngineObjctPool? mObjPool;
-    float itemWidth, allWidth, offsetx;
-    int mCurrentIndex;
+    readonly List<ScrollData<T>> _list = [];
+    LocalEngineObjctPool? _objPool;
+    float _itemWidth, _allWidth, _offsetx;
+    int _currentIndex;
 
     public void SetShowWidthScale(float scale) => ShowWidth = GameUtils.UI.GetUISize().X * scale;
     public void SetScale(float min, float max) => (minScale, maxScale) = (min, max);
@@ -45,16 +45,16 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
     {
         SetUp();
         EndMotions();
-        mObjPool!.Collect<T>();
-        mList.Clear();
-        mCurrentIndex = 0;
-        allWidth = itemWidth * Math.Max(count - 1, 0);
-        Content!.Width = allWidth + 2 * offsetx;
+        _objPool!.Collect<T>();
+        _list.Clear();
+        _currentIndex = 0;
+        _allWidth = _itemWidth * Math.Max(count - 1, 0);
+        Content!.Width = _allWidth + 2 * _offsetx;
         PlaceAt(0);
         for (int i = 0; i < count; i++)
         {
-            mList.Add(count > 1 ? new(i, i / (count - 1f), itemWidth / allWidth, minScale, maxScale) : new(i, 0, 0, minScale, maxScale));
-            if (i < showCount) GiveCell(mList[i]);
+            _list.Add(count > 1 ? new(i, i / (count - 1f), _itemWidth / _allWidth, minScale, maxScale) : new(i, 0, 0, minScale, maxScale));
+            if (i < showCount) GiveCell(_list[i]);
         }
         UpdateSize();
         TellEnd();
@@ -63,12 +63,12 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
     /// <summary>Brings an item to the middle; one that does not exist changes nothing.</summary>
     public void GotoInt(int index, bool playanimation)
     {
-        if (index < 0 || index >= mList.Count) return;
+        if (index < 0 || index >= _list.Count) return;
         EndMotions();
         if (playanimation)
         {
-            PlaceAt(mCurrentIndex);
-            _going = Content!.MoveXTo(-mList[index].normalize * allWidth, .5f).OnStep(UpdateSize).OnComplete(() => Arrive(index));
+            PlaceAt(_currentIndex);
+            _going = Content!.MoveXTo(-_list[index].normalize * _allWidth, .5f).OnStep(UpdateSize).OnComplete(() => Arrive(index));
             return;
         }
         PlaceAt(index);
@@ -79,67 +79,67 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
     public void DeInit()
     {
         EndMotions();
-        mObjPool?.Collect<T>();
-        foreach (var data in mList) data.one = null;
+        _objPool?.Collect<T>();
+        foreach (var data in _list) data.one = null;
     }
 
     void SetUp()
     {
-        if (mObjPool != null) return;
+        if (_objPool != null) return;
         Node.Box!.RebuildNow();
-        offsetx = Node.Box.Width / 2;
-        itemWidth = copyItem.Box!.Width;
-        mObjPool = LocalEngineObjctPool.Create(Node);
-        mObjPool.CreateCache<T>(copyItem);
+        _offsetx = Node.Box.Width / 2;
+        _itemWidth = copyItem.Box!.Width;
+        _objPool = LocalEngineObjctPool.Create(Node);
+        _objPool.CreateCache<T>(copyItem);
     }
 
     void PlaceAt(int index)
     {
         Stop();
-        float place = index < mList.Count ? -mList[index].normalize * allWidth : 0;
+        float place = index < _list.Count ? -_list[index].normalize * _allWidth : 0;
         Content!.AnchoredPosition = Content.AnchoredPosition with { X = place };
     }
 
     void Arrive(int index)
     {
-        mCurrentIndex = index;
+        _currentIndex = index;
         TellEnd();
     }
 
     void TellEnd()
     {
-        if (mCurrentIndex < mList.Count && mList[mCurrentIndex].one is { } cell) OnScrollEnd?.Invoke(mCurrentIndex, cell);
+        if (_currentIndex < _list.Count && _list[_currentIndex].one is { } cell) OnScrollEnd?.Invoke(_currentIndex, cell);
     }
 
     void GiveCell(ScrollData<T> data)
     {
-        var cell = data.one = mObjPool!.DeQueue<T>();
+        var cell = data.one = _objPool!.DeQueue<T>();
         cell.Node.SetParent(mScrollChild);
         cell.Node.ResetPlace();
         var box = cell.Node.Box!;
         (box.Anchor, box.Pivot, box.Loose) = (new(0, .5f), new(.5f, .5f), true);
-        box.AnchoredPosition = new(itemWidth * data.index + offsetx, 0);
+        box.AnchoredPosition = new(_itemWidth * data.index + _offsetx, 0);
         OnUpdateOne?.Invoke(data.index, cell);
     }
 
     /// <summary>Gives cells to the items that have come near, takes them from the others, and finds the one in the middle.</summary>
     void UpdateSize()
     {
-        float pos = allWidth > 0 ? Math.Clamp(Math.Abs(Content!.AnchoredPosition.X / allWidth), 0, 1) : 0, best = 0;
-        foreach (var data in mList)
+        float pos = _allWidth > 0 ? Math.Clamp(Math.Abs(Content!.AnchoredPosition.X / _allWidth), 0, 1) : 0, best = 0;
+        foreach (var data in _list)
         {
-            bool near = Math.Abs(pos - data.normalize) * allWidth <= ShowWidth;
+            bool near = Math.Abs(pos - data.normalize) * _allWidth <= ShowWidth;
             if (near && data.one == null) GiveCell(data);
             else if (!near && data.one != null)
             {
-                mObjPool!.EnQueue<T>(data.one.Node);
+                _objPool!.EnQueue<T>(data.one.Node);
                 data.one = null;
             }
             float scale = data.UpdateScale(pos);
-            if (scale > best) (mCurrentIndex, best) = (data.index, scale);
+            if (scale > best) (_currentIndex, best) = (data.index, scale);
         }
-        if (mCurrentIndex >= mList.Count || mList[mCurrentIndex].one is not { } cell) return;
-        mList[mCurrentIndex].SetFront();
-        OnUpdateSize?.Invoke(mCurrentIndex, cell);
+        if (_currentIndex >= _list.Count || _list[_currentIndex].one is not { } cell) return;
+        _list[_currentIndex].SetFront();
+        OnUpdateSize?.Invoke(_currentIndex, cell);
     }
 }

@@ -19,9 +19,9 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     /// <summary>Told of the page before and the page now.</summary>
     public Action<int, int>? OnChangePage;
 
-    int mTargetPageIndex = -1;
-    bool mDragged;
-    Tween? mMoveTween;
+    int _targetPageIndex = -1;
+    bool _dragged;
+    Tween? _moveTween;
 
     // A spring at the ends would pull against the glide.
     public ScrollPageMoveCtrl() => Elastic = false;
@@ -29,7 +29,7 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     /// <summary>-1 until the first one is shown; on the way to another one it stays the old one.</summary>
     public int CurrentPageIndex { get; private set; } = -1;
     public int PageCount { get; private set; }
-    public bool IfAutoMoving => mMoveTween is { IsOver: false };
+    public bool IfAutoMoving => _moveTween is { IsOver: false };
     public bool IfFirstPage => CurrentPageIndex == 0;
     public bool IfLastPage => PageCount == CurrentPageIndex + 1;
 
@@ -39,21 +39,21 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     public void ShowPage(int page)
     {
         UIAssistant.SetAnchorPositionX(Content!, -page * PageWidth);
-        mTargetPageIndex = page;
+        _targetPageIndex = page;
         Arrive();
     }
 
     public void ChangePageTo(int page, bool animate)
     {
-        mMoveTween?.Kill();
+        _moveTween?.Kill();
         if (!animate)
         {
             ShowPage(page);
             return;
         }
-        mTargetPageIndex = page;
+        _targetPageIndex = page;
         float target = -page * PageWidth, way = Math.Abs(Content!.AnchoredPosition.X - target);
-        mMoveTween = Content.MoveXTo(target, MoveHalfPageTime * way / PageWidth).Unscaled().OnComplete(Arrive);
+        _moveTween = Content.MoveXTo(target, MoveHalfPageTime * way / PageWidth).Unscaled().OnComplete(Arrive);
     }
 
     /// <summary>One page on or back; false when there is none.</summary>
@@ -68,16 +68,16 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     public override void OnDrag(Pointer pointer)
     {
         // Not when the drag begins: an outer view may still take it.
-        mMoveTween?.Kill();
-        mDragged = true;
+        _moveTween?.Kill();
+        _dragged = true;
         base.OnDrag(pointer);
     }
 
     public override void OnEndDrag(Pointer pointer)
     {
         base.OnEndDrag(pointer);
-        if (!mDragged) return;
-        mDragged = false;
+        if (!_dragged) return;
+        _dragged = false;
         Stop();
         ChangePageTo(Math.Max(0, Math.Min(ChoosePage(), PageCount - 1)), true);
     }
@@ -87,7 +87,7 @@ public sealed class ScrollPageMoveCtrl : ScrollView
     void Arrive()
     {
         int old = CurrentPageIndex;
-        CurrentPageIndex = mTargetPageIndex;
+        CurrentPageIndex = _targetPageIndex;
         OnChangePage?.Invoke(old, CurrentPageIndex);
     }
 

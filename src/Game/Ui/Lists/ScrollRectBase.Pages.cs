@@ -12,77 +12,77 @@ public partial class ScrollRectBase
     /// <summary>Told which page a drag has led to.</summary>
     public Action<int>? EndDragItem;
 
-    float Whole_PerOne, AllWidth, mLastValueX, mLastDragDeltaX, mTargetNormalized;
-    int Whole_Count, mPage;
-    bool mDragging, mArrived;
-    bool[]? mLocks;
-    Action? mOnArrive;
+    float _wholePerOne, _allWidth, _lastValueX, _lastDragDeltaX, _targetNormalized;
+    int _wholeCount, _page;
+    bool _dragging, _arrived;
+    bool[]? _locks;
+    Action? _onArrive;
 
     /// <summary>From now on it stops at whole pages, which are as large as the cells.</summary>
     public void SetWhole(Grid grid, int count)
     {
         UseWhole = true;
-        Whole_PerOne = Horizontal ? grid.Cell.X : grid.Cell.Y;
-        Whole_Count = count;
-        AllWidth = Whole_PerOne * (count - 1);
-        Content!.Size = Node.Box!.Size + (Horizontal ? new Vector2(AllWidth, 0) : new Vector2(0, AllWidth));
+        _wholePerOne = Horizontal ? grid.Cell.X : grid.Cell.Y;
+        _wholeCount = count;
+        _allWidth = _wholePerOne * (count - 1);
+        Content!.Size = Node.Box!.Size + (Horizontal ? new Vector2(_allWidth, 0) : new Vector2(0, _allWidth));
     }
 
     /// <param name="onArrive">Called when a smooth way ends.</param>
     public void SetPage(int page, bool smooth, Action? onArrive = null)
     {
-        mOnArrive = onArrive;
+        _onArrive = onArrive;
         Aim(page);
-        if (smooth) mArrived = false;
-        else Position = OnScrollingAxes(Position, _ => mTargetNormalized);
+        if (smooth) _arrived = false;
+        else Position = OnScrollingAxes(Position, _ => _targetNormalized);
     }
 
     /// <summary>True for each page at which it must not stop.</summary>
-    public void SetLocks(bool[]? locks) => mLocks = locks;
+    public void SetLocks(bool[]? locks) => _locks = locks;
 
     void Aim(int page)
     {
-        mPage = page;
-        mTargetNormalized = AllWidth > 0 ? Whole_PerOne * page / AllWidth : 0;
+        _page = page;
+        _targetNormalized = _allWidth > 0 ? _wholePerOne * page / _allWidth : 0;
     }
 
     void ChoosePage()
     {
-        Aim(Within(Math.Abs(mLastDragDeltaX) < SpeedCritical ? PageInView() : NextPage(mLastDragDeltaX > 0 ? -1 : 1)));
-        mDragging = false;
-        mLastDragDeltaX = 0;
-        EndDragItem?.Invoke(mPage);
+        Aim(Within(Math.Abs(_lastDragDeltaX) < SpeedCritical ? PageInView() : NextPage(_lastDragDeltaX > 0 ? -1 : 1)));
+        _dragging = false;
+        _lastDragDeltaX = 0;
+        EndDragItem?.Invoke(_page);
     }
 
     int PageInView()
     {
-        int page = Within((int)(mLastValueX * Whole_Count));
-        return mLocks != null && (page >= mLocks.Length || mLocks[page]) ? mPage : page;
+        int page = Within((int)(_lastValueX * _wholeCount));
+        return _locks != null && (page >= _locks.Length || _locks[page]) ? _page : page;
     }
 
     int NextPage(int step)
     {
-        int page = mPage + step;
-        if (mLocks == null) return page;
-        while (page >= 0 && page < mLocks.Length && mLocks[page]) page += step;
-        return page >= 0 && page < mLocks.Length ? page : mPage;
+        int page = _page + step;
+        if (_locks == null) return page;
+        while (page >= 0 && page < _locks.Length && _locks[page]) page += step;
+        return page >= 0 && page < _locks.Length ? page : _page;
     }
 
-    int Within(int page) => Math.Max(0, Math.Min(page, Whole_Count - 1));
+    int Within(int page) => Math.Max(0, Math.Min(page, _wholeCount - 1));
 
     void StepToPage()
     {
         bool reached = false;
         Position = OnScrollingAxes(Position, now =>
         {
-            float next = float.Lerp(now, mTargetNormalized, Math.Min(Time.Delta * 7, 1));
-            if (Math.Abs(next - mTargetNormalized) * AllWidth >= 2) return next;
+            float next = float.Lerp(now, _targetNormalized, Math.Min(Time.Delta * 7, 1));
+            if (Math.Abs(next - _targetNormalized) * _allWidth >= 2) return next;
             reached = true;
-            return mTargetNormalized;
+            return _targetNormalized;
         });
         if (!reached) return;
-        mArrived = true;
-        mOnArrive?.Invoke();
+        _arrived = true;
+        _onArrive?.Invoke();
     }
 
     Vector2 OnScrollingAxes(Vector2 position, Func<float, float> change) =>

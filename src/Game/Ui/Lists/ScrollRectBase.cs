@@ -19,24 +19,24 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
     public bool DragDisableForce;
     public bool bUseScrollEvent = true;
 
-    bool mUseDrag = true, mGoing;
-    float mGotoTarget;
+    bool _useDrag = true, _going;
+    float _gotoTarget;
 
     public bool UseDrag
     {
-        get => !DragDisableForce && mUseDrag;
+        get => !DragDisableForce && _useDrag;
         set
         {
-            mUseDrag = value;
-            if (!value) mDragging = false;
+            _useDrag = value;
+            if (!value) _dragging = false;
         }
     }
 
     /// <summary>Moves the content to this place of its own on the axis that scrolls.</summary>
     public void Goto(float position, bool smooth)
     {
-        mGoing = smooth;
-        if (smooth) mGotoTarget = position;
+        _going = smooth;
+        if (smooth) _gotoTarget = position;
         else PlaceOnAxis = position;
     }
 
@@ -74,15 +74,15 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
     protected virtual void OnBeginDragInternal(Pointer pointer)
     {
         base.OnBeginDrag(pointer);
-        mGoing = false;
-        if (UseWhole) (mDragging, mArrived) = (true, false);
+        _going = false;
+        if (UseWhole) (_dragging, _arrived) = (true, false);
         BeginDrag?.Invoke(pointer);
     }
 
     protected virtual void OnDragInternal(Pointer pointer)
     {
         base.OnDrag(pointer);
-        if (UseWhole) mLastDragDeltaX = pointer.Delta.X;
+        if (UseWhole) _lastDragDeltaX = pointer.Delta.X;
         Drag?.Invoke(pointer);
     }
 
@@ -98,24 +98,24 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
         base.Wake();
         Scrolled += position =>
         {
-            mLastValueX = position.X;
+            _lastValueX = position.X;
             ValueChanged?.Invoke(position);
         };
     }
 
     protected override void Update()
     {
-        if (UseWhole && !mDragging && !mArrived) StepToPage();
-        if (mGoing) StepToPlace();
+        if (UseWhole && !_dragging && !_arrived) StepToPage();
+        if (_going) StepToPlace();
     }
 
     void StepToPlace()
     {
         // Beyond its ends the content would be pulled back for ever.
         float reach = Math.Max(0, Horizontal ? Content!.Width - Node.Box!.Width : Content!.Height - Node.Box!.Height);
-        float target = Horizontal ? Math.Clamp(mGotoTarget, -reach, 0) : Math.Clamp(mGotoTarget, 0, reach);
+        float target = Horizontal ? Math.Clamp(_gotoTarget, -reach, 0) : Math.Clamp(_gotoTarget, 0, reach);
         float now = PlaceOnAxis;
-        mGoing = Math.Abs(now - target) >= 3;
+        _going = Math.Abs(now - target) >= 3;
         PlaceOnAxis = now + (target - now) * .2f;
     }
 

@@ -5,12 +5,12 @@ namespace Brimwold;
 /// <summary>Lets its node appear as windows do, whenever it is shown.</summary>
 public sealed class FrontEventCtrl : Component
 {
-    Animator? mAnimator;
+    Animator? _animator;
 
     public void Play(bool show)
     {
-        mAnimator ??= Get<Animator>() ?? Node.Add(new Animator { Clips = ResourceManager.Load<Clips>("UI/Common/FrontEventCtrl") });
-        mAnimator.Play(show ? UIBase.PopShowState : UIBase.PopHideState);
+        _animator ??= Get<Animator>() ?? Node.Add(new Animator { Clips = ResourceManager.Load<Clips>("UI/Common/FrontEventCtrl") });
+        _animator.Play(show ? UIBase.PopShowState : UIBase.PopHideState);
     }
 
     protected override void OnEnable() => Play(true);

@@ -10,7 +10,7 @@ public sealed class ImageAreaMask : Component, ITouchShape
 {
     const float Margin = 5, LeastMove = .005f;
 
-    Vector3 mLastCenter = new(-1.23f, -1.12f, -1.11f);
+    Vector3 _lastCenter = new(-1.23f, -1.12f, -1.11f);
 
     /// <summary>The one on its own node unless another is named.</summary>
     public Image? Image;
@@ -47,7 +47,7 @@ public sealed class ImageAreaMask : Component, ITouchShape
             return;
         }
         if (!Image.Alive()) return;
-        mLastCenter = TargetArea.Node.Position;
+        _lastCenter = TargetArea.Node.Position;
         var middle = Image.Node.Parent!.ToLocal(TargetArea.Node.ToWorld(new(TargetArea.Area.Center, 0)));
         AreaRect = Rect.Around(new(middle.X, middle.Y), TargetArea.Size).Grow(Margin);
         var sheet = Image.Node.Box!.Size;
@@ -91,6 +91,6 @@ public sealed class ImageAreaMask : Component, ITouchShape
         if (!TargetArea.Alive()) OnHideInHierarchy?.Invoke();
         else if (!AlwaysCheckArea) return;
         else if (!TargetArea.Node.ActiveInTree) OnHideInHierarchy?.Invoke();
-        else if (Vector3.Distance(TargetArea.Node.Position, mLastCenter) > LeastMove) CalcClickRect();
+        else if (Vector3.Distance(TargetArea.Node.Position, _lastCenter) > LeastMove) CalcClickRect();
     }
 }

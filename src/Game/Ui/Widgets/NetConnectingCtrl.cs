@@ -15,24 +15,24 @@ public sealed class NetConnectingCtrl : Component
 
     public Text mText = null!;
 
-    int mDotCount;
-    float mTimer;
+    int _dotCount;
+    float _timer;
 
     protected override void OnEnable()
     {
-        (mDotCount, mTimer) = (0, 0);
+        (_dotCount, _timer) = (0, 0);
         Show();
     }
 
     protected override void Update()
     {
-        mTimer += Updater.deltaIgnoreTime;
-        if (mTimer < Interval) return;
-        mTimer = 0;
-        mDotCount = (mDotCount + 1) % (MostDots + 1);
+        _timer += Updater.deltaIgnoreTime;
+        if (_timer < Interval) return;
+        _timer = 0;
+        _dotCount = (_dotCount + 1) % (MostDots + 1);
         Show();
     }
 
     void Show() =>
-        mText.Value = LanguageManager.Instance.GetLanguageByTID(loadingLanguageID != "" ? loadingLanguageID : "netdoing_loading") + new string('.', mDotCount);
+        mText.Value = LanguageManager.Instance.GetLanguageByTID(loadingLanguageID != "" ? loadingLanguageID : "netdoing_loading") + new string('.', _dotCount);
 }

@@ -6,13 +6,13 @@ public class StateController<T> where T : notnull
     /// <summary>Whether the current state may be left and entered anew.</summary>
     public bool AllowEnterSameState = true;
 
-    readonly Dictionary<T, IState<T>> m_dic = [];
-    IState<T>? m_currentState;
+    readonly Dictionary<T, IState<T>> _dic = [];
+    IState<T>? _currentState;
 
     public void RegisterState(IState<T> state)
     {
         state.Init();
-        if (!m_dic.TryAdd(state.GetName(), state)) GLog.LogError("{0}.RegisterState state:{1} is already have", GetType().Name, state);
+        if (!_dic.TryAdd(state.GetName(), state)) GLog.LogError("{0}.RegisterState state:{1} is already have", GetType().Name, state);
     }
 
     public void UnRegisterState(IState<T> state) => UnRegisterState(state.GetName());
@@ -20,40 +20,40 @@ public class StateController<T> where T : notnull
     /// <summary>The current state stays current.</summary>
     public void UnRegisterState(T name)
     {
-        if (m_dic.Remove(name, out var state)) state.DeInit();
+        if (_dic.Remove(name, out var state)) state.DeInit();
         else GLog.Log("{0}.UnRegisterState[{1}] is dont in dic.", GetType().Name, name);
     }
 
     /// <summary>The state becomes the current one only after it has been entered.</summary>
     public void ActiveState(T stateName)
     {
-        if (!m_dic.TryGetValue(stateName, out var next))
+        if (!_dic.TryGetValue(stateName, out var next))
         {
             GlogExtension.Error($"StateController Error :NextStateNotFound :{stateName}");
             return;
         }
-        if (next == m_currentState && !AllowEnterSameState) return;
-        m_currentState?.Exit(stateName);
-        next.Enter(m_currentState == null ? default : m_currentState.GetName());
-        m_currentState = next;
+        if (next == _currentState && !AllowEnterSameState) return;
+        _currentState?.Exit(stateName);
+        next.Enter(_currentState == null ? default : _currentState.GetName());
+        _currentState = next;
     }
 
-    public IState<T>? GetCurrentState() => m_currentState;
-    public void OnUpdate(float deltaTime) => m_currentState?.OnUpdate(deltaTime);
-    public void Push(int id, object? args) => m_currentState?.Push(id, args);
+    public IState<T>? GetCurrentState() => _currentState;
+    public void OnUpdate(float deltaTime) => _currentState?.OnUpdate(deltaTime);
+    public void Push(int id, object? args) => _currentState?.Push(id, args);
 
     public void Init()
     {
-        foreach (var state in m_dic.Values) state.Init();
+        foreach (var state in _dic.Values) state.Init();
     }
 
     public void DeInit()
     {
-        m_currentState?.Exit(default);
-        m_currentState = null;
-        foreach (var state in m_dic.Values) state.DeInit();
-        m_dic.Clear();
+        _currentState?.Exit(default);
+        _currentState = null;
+        foreach (var state in _dic.Values) state.DeInit();
+        _dic.Clear();
     }
 
-    protected IState<T>? Find(T name) => m_dic.GetValueOrDefault(name);
+    protected IState<T>? Find(T name) => _dic.GetValueOrDefault(name);
 }

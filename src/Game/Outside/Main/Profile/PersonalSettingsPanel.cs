@@ -16,7 +16,7 @@ public sealed class PersonalSettingsPanel : UIBase
     public List<ButtonCtrl> TabBtns = [];
     public List<Text> TabTexts = [];
 
-    int m_portrait, m_frame;
+    int _portrait, _frame;
 
     static PlayerPrefsManager Settings => PlayerPrefsManager.Instance;
 
@@ -35,7 +35,7 @@ public sealed class PersonalSettingsPanel : UIBase
 
     public override void OnShow()
     {
-        (m_portrait, m_frame) = (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        (_portrait, _frame) = (Settings.Portrait.Value, Settings.PortraitFrame.Value);
         ShowTab(PortraitType.ePortrait);
         Refresh();
     }
@@ -57,26 +57,26 @@ public sealed class PersonalSettingsPanel : UIBase
 
     void Select(PortraitType kind, int id)
     {
-        if (kind == PortraitType.ePortrait) m_portrait = id;
-        else m_frame = id;
+        if (kind == PortraitType.ePortrait) _portrait = id;
+        else _frame = id;
         Refresh();
     }
 
     void Use()
     {
-        Settings.Portrait.SetValue(m_portrait);
-        Settings.PortraitFrame.SetValue(m_frame);
+        Settings.Portrait.SetValue(_portrait);
+        Settings.PortraitFrame.SetValue(_frame);
         QevGame.Event.PushEvent(EventType.UI_UpdatePersonalSettings);
         Refresh();
     }
 
     void Refresh()
     {
-        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{m_portrait}");
-        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{m_frame}");
-        PortraitPage.CellViewSelected(m_portrait);
-        PortraitFramePage.CellViewSelected(m_frame);
-        bool isNew = (m_portrait, m_frame) != (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{_portrait}");
+        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{_frame}");
+        PortraitPage.CellViewSelected(_portrait);
+        PortraitFramePage.CellViewSelected(_frame);
+        bool isNew = (_portrait, _frame) != (Settings.Portrait.Value, Settings.PortraitFrame.Value);
         UseButton.Node.Active = isNew;
         TipsText.Node.Active = !isNew;
     }

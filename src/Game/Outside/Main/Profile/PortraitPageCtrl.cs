@@ -10,7 +10,7 @@ public sealed class PortraitPageCtrl : Component
     /// <summary>The pattern of the rows.</summary>
     public PortraitOneCellCtrl PortraitItemCtrl = null!;
 
-    readonly List<PortraitItemCtrl> m_items = [];
+    readonly List<PortraitItemCtrl> _items = [];
 
     public void SetData(PortraitType kind, IEnumerable<int> ids, Action<PortraitType, int> onSelect)
     {
@@ -25,7 +25,7 @@ public sealed class PortraitPageCtrl : Component
                 {
                     int id = line[i];
                     cells[i].Init(kind, id, () => onSelect(kind, id));
-                    m_items.Add(cells[i]);
+                    _items.Add(cells[i]);
                 }
                 // Its place stays empty, so that the others stand below those of the rows above.
                 else foreach (var part in cells[i].Node.Children) part.Active = false;
@@ -35,6 +35,6 @@ public sealed class PortraitPageCtrl : Component
 
     public void CellViewSelected(int id)
     {
-        foreach (var item in m_items) item.SelectedChanged(item.Id == id);
+        foreach (var item in _items) item.SelectedChanged(item.Id == id);
     }
 }
