@@ -71,6 +71,24 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void It_is_quiet_when_all_that_was_to_be_told_is_closed()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Info.SetLevel(3);
+        User.Info.SetLevelUpStartLevel(2);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        for (int i = 0; i < 20; i++)
+        {
+            Assert.False(MainUIPopSequence.IsQuiet);
+            Steps(1);
+        }
+        QevGame.UI.CloseUI(WindowID.ExpLevelUpUIPanel);
+        StepUntil(() => MainUIPopSequence.IsQuiet);
+        QevGame.UI.OpenUI(WindowID.SettingUIPanel);
+        Assert.False(MainUIPopSequence.IsQuiet);
+    }
+
+    [Fact]
     public void A_locked_tab_tells_why()
     {
         var tips = new List<string?>();

@@ -34,6 +34,20 @@ public sealed class ButtonTests : WidgetTest
         Assert.Equal("exit click exit", Told);
     }
 
+    [Fact]
+    public void Others_hear_of_a_click_behind_the_owner_even_when_that_destroys_the_button()
+    {
+        _button.onClick = () =>
+        {
+            _told.Add("click");
+            _button.Node.DestroyNow();
+        };
+        _button.Acted += () => _told.Add("acted");
+        Tap(_button.Node);
+        Steps(3);
+        Assert.Equal("exit click acted", Told);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -3,6 +3,9 @@ namespace Brimwold;
 /// <summary>Leads new players by the hand.</summary>
 public sealed partial class GuideManager : SingleClass<GuideManager>
 {
+    /// <summary>A step is being shown.</summary>
+    public bool IsGuiding => false;
+
     /// <summary>Whether the player has been led through this group of steps.</summary>
     public bool IsGuideOver(int group) => false;
 

@@ -10,7 +10,12 @@ public static class MainUIPopSequence
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
 
     static readonly int[] Counters = new int[8];
+    static readonly HashSet<WindowID> QuietWindows = [WindowID.MainUIPanel, WindowID.Currency];
     static Routine? _sequence;
+
+    /// <summary>The main screen is open, nothing lies over it or waits to, and no step of the guide runs.</summary>
+    public static bool IsQuiet => _sequence is not { IsOver: false } && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding
+        && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out _) && QuietWindows.IsSupersetOf(QevGame.UI.GetOpenIds());
 
     /// <summary>It ends with the screen: windows that wait are dropped then, and nobody would tell that they are closed.</summary>
     public static void StartPopSequence(MainUIPanel screen)

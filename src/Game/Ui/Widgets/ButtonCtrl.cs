@@ -34,6 +34,9 @@ public class ButtonCtrl : Button
     /// <summary>The finger that pressed it was lifted or left it.</summary>
     public Action? onExit;
 
+    /// <summary>Behind <see cref="onClick"/>, also when that has closed the window or destroyed the button: for others than its owner.</summary>
+    public event Action? Acted;
+
     public bool bEnable => Interactable;
 
     public virtual void SetEnable(bool value)
@@ -90,9 +93,10 @@ public class ButtonCtrl : Button
     }
 
     /// <summary>Runs on the button: one that is hidden meanwhile does nothing any more.</summary>
-    static IEnumerator<Wait> ClickLater(Action click)
+    IEnumerator<Wait> ClickLater(Action click)
     {
         for (int i = 0; i < ClickDelay; i++) yield return Wait.Frame;
         click();
+        Acted?.Invoke();
     }
 }
