@@ -3,14 +3,12 @@ namespace Brimwold;
 /// <summary>Knows which entities are bosses.</summary>
 public class EntityCsvPlus : EntityCsv
 {
-    const int Boss = 3;
-
     readonly HashSet<int> _boosIds = [];
 
     public override void CustomerRowHandler(string key, EntityRow row)
     {
         base.CustomerRowHandler(key, row);
-        if (row.Type == Boss) _boosIds.Add(row.ID);
+        if (row.Rank == EntityRank.Boss) _boosIds.Add(row.ID);
     }
 
     public bool ContainBoss(int id) => _boosIds.Contains(id);

@@ -59,7 +59,7 @@ public sealed class HudTests : BattleTest
     public void Equipment_that_is_found_pops_up_over_the_hero_for_a_moment()
     {
         var bar = Scene.All<MonoHpSlider>()[0];
-        BattleManager.BattleListener.Broadcast("InGame_Event_CollectEquipmentOrScroll", 161);
+        BattleManager.BattleListener.Broadcast(BattleEvent.CollectEquipmentOrScroll, 161);
         Steps(10);
         Assert.True(bar.EquipIcon!.Node.ActiveInTree);
         Steps(30);

@@ -6,8 +6,6 @@ namespace Brimwold.Content;
 /// <summary>What the battle takes for granted of monsters.</summary>
 static class MonsterChecks
 {
-    const int Boss = 3, Wall = 4, ItemBox = 5, Copy = 6;
-
     /// <summary>What a behaviour plays besides Move and Death.</summary>
     static readonly Dictionary<int, string> Animations = new()
     {
@@ -34,7 +32,7 @@ static class MonsterChecks
     public static IEnumerable<Problem> Movement()
     {
         foreach (var row in Entities)
-            if (row.Type is Wall or ItemBox)
+            if (row.Rank is EntityRank.Wall or EntityRank.ItemBox)
             {
                 if (row.MoveSpeed != 0 || row.ControllerId != 0) yield return Wrong("Entity", row.ID, "MoveSpeed", "walls and boxes stand still, without a behaviour");
             }
@@ -46,7 +44,7 @@ static class MonsterChecks
     {
         foreach (var row in Entities)
         {
-            if (row.Type == Boss && CsvAssistant.GetEntityCsv().GetRowByKey(row.BlockID)?.Type != Wall) yield return Wrong("Entity", row.ID, "BlockID", "a boss needs walls around him");
+            if (row.Rank == EntityRank.Boss && CsvAssistant.GetEntityCsv().GetRowByKey(row.BlockID)?.Rank != EntityRank.Wall) yield return Wrong("Entity", row.ID, "BlockID", "a boss needs walls around him");
             if (row.ControllerId is 30036 or 30037 && row.BlockRange1.Length == 0) yield return Wrong("Entity", row.ID, "BlockRange1", "a turret needs an arena");
         }
     }
@@ -67,7 +65,7 @@ static class MonsterChecks
         where row.SpinId != 0
         let path = CsvAssistant.GetResourcesCsv().GetRowByKey(row.SpinId)!.Path
         let figure = Assets.Load<Skeleton>(path)
-        from name in $"{(row.Type == Copy ? "" : "Move Death")} {Animations.GetValueOrDefault(row.ControllerId)}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        from name in $"{(row.Rank == EntityRank.BossCopy ? "" : "Move Death")} {Animations.GetValueOrDefault(row.ControllerId)}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
         where figure?.Clips.Find(name) == null
         select Wrong("Entity", row.ID, "SpinId", $"{path} has no animation {name}");
 }

@@ -32,7 +32,7 @@ public static partial class BattleManager
         _listens = true;
         UpdateManager.Instance.UpdateEvent += OfferChoice;
         PlayerState!.RegisterListeners();
-        BattleListener.Add("InGame_Event_FlushNotice", RecordWave);
+        BattleListener.Add(BattleEvent.FlushNotice, RecordWave);
     }
 
     static void UnregisterBattleListeners()
@@ -41,7 +41,7 @@ public static partial class BattleManager
         _listens = false;
         PlayerState!.UnregisterListeners();
         UpdateManager.Instance.UpdateEvent -= OfferChoice;
-        BattleListener.Remove("InGame_Event_FlushNotice", RecordWave);
+        BattleListener.Remove(BattleEvent.FlushNotice, RecordWave);
     }
 
     static void ClearChoices()
@@ -62,7 +62,7 @@ public static partial class BattleManager
     static bool OpenSkillChoice()
     {
         _pendingLevelUps--;
-        BattleListener.Broadcast("InGame_Event_Seq_LevelupSKillLearn");
+        BattleListener.Broadcast(BattleEvent.LevelUpSkillLearn);
         if (SkillLearn!.GetLevelUpLearnableSkills(Offered).Count == 0) return false;
         QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnOpenData());
         return true;
@@ -77,11 +77,11 @@ public static partial class BattleManager
             ChestQueue.Dequeue();
             return false;
         }
-        var (draws, step) = row.item_type switch
+        var (draws, step) = row.Kind switch
         {
-            6 => (1, Constant.SlotFloatingBase1),
-            7 => (3, Constant.SlotFloatingBase2),
-            8 => (5, Constant.SlotFloatingBase3),
+            BattleItemType.SmallChest => (1, Constant.SlotFloatingBase1),
+            BattleItemType.MiddleChest => (3, Constant.SlotFloatingBase2),
+            BattleItemType.LargeChest => (5, Constant.SlotFloatingBase3),
             _ => (1, 0),
         };
         int gold = IsChallenge ? 0 : row.item_value + step * Rand.Int(Constant.SlotFloatingFactor[0], Constant.SlotFloatingFactor[1] + 1);

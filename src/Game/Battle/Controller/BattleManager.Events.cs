@@ -28,9 +28,8 @@ public static partial class BattleManager
 
     public static void NotifyEntityDead(int entityId, int index, Vector3 position)
     {
-        // The wall of an arena is no monster, nor is the head of one.
-        const int lastMonster = 3;
-        if (CsvAssistant.GetEntityCsv().GetRowByKey(entityId)?.Type <= lastMonster) KillCount++;
+        // The wall of an arena is no monster, nor is the copy of one.
+        if (CsvAssistant.GetEntityCsv().GetRowByKey(entityId)?.Rank <= EntityRank.Boss) KillCount++;
         BossFight.OnEntityDead(index);
         OnEntityDead?.Invoke(entityId, index, position);
     }

@@ -97,7 +97,7 @@ public static partial class BattleManager
             result.RefreshCoinAndExp();
         }
         Tell(result);
-        BattleListener.Broadcast("InGame_Event_GameOver", result);
+        BattleListener.Broadcast(BattleEvent.GameOver, result);
     }
 
     static void SumUp(GameOverResult result, bool finish)

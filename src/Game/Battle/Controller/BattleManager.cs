@@ -142,7 +142,7 @@ public static partial class BattleManager
     {
         State = BattleState.InGame;
         foreach (var module in Modules) module.OnGameStart();
-        BattleListener.Broadcast("InGame_Event_GameStart");
+        BattleListener.Broadcast(BattleEvent.GameStart);
         QevGame.Sdk.Analytics?.Track_InGame_GameStart();
         QevGame.Sound?.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
         DoGameStartSequence();
@@ -153,7 +153,7 @@ public static partial class BattleManager
     {
         var sequence = UIAssistant.GetTweenSequence(SequenceId, false).Wait(.01f);
         if (!IsResume && Affixes!.ChallengeId > 0)
-            sequence.Wait(.3f).Call(() => BattleListener.Broadcast("InGame_Event_GameStart_ShowChallengeInfo")).Wait(.5f);
+            sequence.Wait(.3f).Call(() => BattleListener.Broadcast(BattleEvent.ShowChallengeInfo)).Wait(.5f);
         // What a talent gives, and what a run that goes on still owes him.
         int choices = (OutsideAttributes?.TalentBonus ?? 0) + PlayerState!.Level - 1 - Report!.LearnedSkillCount;
         for (; choices > 0; choices--) sequence.Call(AddStartLevelUp);

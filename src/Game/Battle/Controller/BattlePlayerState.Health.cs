@@ -96,13 +96,13 @@ public sealed partial class BattlePlayerState
     public void OnDead()
     {
         WeaponManager.Instance.SetEnable(false);
-        BattleManager.BattleListener.Broadcast("InGame_Event_PlayerDead");
+        BattleManager.BattleListener.Broadcast(BattleEvent.PlayerDead);
     }
 
     public void OnRevive()
     {
         WeaponManager.Instance.SetEnable(true);
-        BattleManager.BattleListener.Broadcast("InGame_Event_PlayerRevive");
+        BattleManager.BattleListener.Broadcast(BattleEvent.PlayerRevive);
         RevivedEvent?.Invoke();
     }
 

@@ -61,14 +61,14 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
     {
         UpdateManager.Instance.LateUpdateEvent += Tick;
         BattleUnitRegistry.PlayerStatsChanged += RefreshMaxHp;
-        BattleManager.BattleListener.Add("InGame_Event_TriggerPlayerInvincible", OnTriggerInvincible);
+        BattleManager.BattleListener.Add(BattleEvent.TriggerPlayerInvincible, OnTriggerInvincible);
     }
 
     public void UnregisterListeners()
     {
         UpdateManager.Instance.LateUpdateEvent -= Tick;
         BattleUnitRegistry.PlayerStatsChanged -= RefreshMaxHp;
-        BattleManager.BattleListener.Remove("InGame_Event_TriggerPlayerInvincible", OnTriggerInvincible);
+        BattleManager.BattleListener.Remove(BattleEvent.TriggerPlayerInvincible, OnTriggerInvincible);
     }
 
     /// <summary>More than is needed for a level leads to the next, and to as many as it is good for.</summary>

@@ -19,7 +19,7 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
         float gold = amount * (applyGoldRate ? BattleUnitRegistry.PlayerStats.GetStat(Stat.GoldPlusRate) : 1);
         if (ordinary) _gold += gold;
         else _talentGold += gold;
-        BattleManager.BattleListener.Broadcast("InGame_Event_GoldChange");
+        BattleManager.BattleListener.Broadcast(BattleEvent.GoldChange);
     }
 
     public int GetGold() => (int)_gold + (int)_talentGold;

@@ -5,15 +5,12 @@ namespace Brimwold;
 /// <summary>Rewards between the game's lists and those of the server.</summary>
 public static class GameOverRewardBuilder
 {
-    /// <summary>Kinds that lie side by side, each by itself.</summary>
-    const int Single = 11;
-
     /// <summary>One stack for each item: first those that cannot lie in a battle, each part by its id.</summary>
     public static List<ItemData> CombineGameOverItemRepeatId(List<ItemData> items)
     {
         List<ItemData> result = [], stacks = [];
         foreach (var item in items)
-            if (Find(item)?.item_type == Single) result.Add(new(item.ItemId, 1));
+            if (Find(item)?.Kind == BattleItemType.Equipment) result.Add(new(item.ItemId, 1));
             else if (stacks.Find(stack => stack.ItemId == item.ItemId) is { } known) known.Count += item.Count;
             else stacks.Add(new(item.ItemId, item.Count) { RowId = item.RowId });
         return [.. result.Concat(stacks).OrderBy(item => Find(item) != null).ThenBy(item => item.ItemId)];

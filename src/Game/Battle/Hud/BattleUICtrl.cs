@@ -42,9 +42,9 @@ public sealed class BattleUICtrl : UIBase
         PanelAnimator.Play("Show");
         WarningAnimator.Play("Enter");
         var events = BattleManager.BattleListener;
-        events.Add("InGame_Event_GoldChange", OnGoldChange);
-        events.Add("InGame_Event_ScreenBombExplosion", OnScreenBombExplosion);
-        events.Add("InGame_Event_FlushNotice", OnFlushNotice);
+        events.Add(BattleEvent.GoldChange, OnGoldChange);
+        events.Add(BattleEvent.ScreenBombExplosion, OnScreenBombExplosion);
+        events.Add(BattleEvent.FlushNotice, OnFlushNotice);
         QevGame.Event.AddReceiver(EventType.ShowGamePause, OnBackKey);
     }
 
@@ -52,9 +52,9 @@ public sealed class BattleUICtrl : UIBase
     {
         Tweens.Kill(WarningMotion);
         var events = BattleManager.BattleListener;
-        events.Remove("InGame_Event_GoldChange", OnGoldChange);
-        events.Remove("InGame_Event_ScreenBombExplosion", OnScreenBombExplosion);
-        events.Remove("InGame_Event_FlushNotice", OnFlushNotice);
+        events.Remove(BattleEvent.GoldChange, OnGoldChange);
+        events.Remove(BattleEvent.ScreenBombExplosion, OnScreenBombExplosion);
+        events.Remove(BattleEvent.FlushNotice, OnFlushNotice);
         QevGame.Event.RemoveReceiver(EventType.ShowGamePause, OnBackKey);
     }
 

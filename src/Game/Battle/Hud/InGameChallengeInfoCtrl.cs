@@ -30,12 +30,12 @@ public sealed class InGameChallengeInfoCtrl : UIBase
     {
         Fill();
         (GroupRoot.Active, BackgroundRoot.Active, ButtonDifficulty.Node.Active, ButtonBackground.Node.Active) = (false, false, true, false);
-        BattleManager.BattleListener.Add("InGame_Event_GameStart_ShowChallengeInfo", OnShowChallengeInfo);
+        BattleManager.BattleListener.Add(BattleEvent.ShowChallengeInfo, OnShowChallengeInfo);
     }
 
     public override void OnClose()
     {
-        BattleManager.BattleListener.Remove("InGame_Event_GameStart_ShowChallengeInfo", OnShowChallengeInfo);
+        BattleManager.BattleListener.Remove(BattleEvent.ShowChallengeInfo, OnShowChallengeInfo);
         Tweens.Kill(this);
         GoOn();
     }

@@ -48,8 +48,8 @@ public sealed class InGameExpCtrl : UIBase
         EnterFilling();
         PublishGuideTopRatio();
         Hero.ExpChangedEvent += OnPlayerExpChanged;
-        BattleManager.BattleListener.Add("InGame_Event_Seq_LevelupSKillLearn", OnLevelUpSkillLearn);
-        BattleManager.BattleListener.Add("InGame_Event_GameOver", OnGameOver);
+        BattleManager.BattleListener.Add(BattleEvent.LevelUpSkillLearn, OnLevelUpSkillLearn);
+        BattleManager.BattleListener.Add(BattleEvent.GameOver, OnGameOver);
         WindowNavigator.BattleWindows.Listener?.Add("UI_Event_SkillLearnPanel_ShowFinish", OnSkillPanelShowFinish);
         WindowNavigator.BattleWindows.Listener?.Add("UI_Event_SkillLearnPanel_HIDE", OnSkillPanelHide);
     }
@@ -57,8 +57,8 @@ public sealed class InGameExpCtrl : UIBase
     public override void OnClose()
     {
         if (BattleManager.PlayerState is { } hero) hero.ExpChangedEvent -= OnPlayerExpChanged;
-        BattleManager.BattleListener.Remove("InGame_Event_Seq_LevelupSKillLearn", OnLevelUpSkillLearn);
-        BattleManager.BattleListener.Remove("InGame_Event_GameOver", OnGameOver);
+        BattleManager.BattleListener.Remove(BattleEvent.LevelUpSkillLearn, OnLevelUpSkillLearn);
+        BattleManager.BattleListener.Remove(BattleEvent.GameOver, OnGameOver);
         WindowNavigator.BattleWindows.Listener?.Remove("UI_Event_SkillLearnPanel_ShowFinish", OnSkillPanelShowFinish);
         WindowNavigator.BattleWindows.Listener?.Remove("UI_Event_SkillLearnPanel_HIDE", OnSkillPanelHide);
     }

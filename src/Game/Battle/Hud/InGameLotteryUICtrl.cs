@@ -67,7 +67,7 @@ public sealed class InGameLotteryUICtrl : UIBase
         GameModules.SetPause(false);
         WindowNavigator.BattleWindows.BlockingPanelCount--;
         QevGame.Sound?.MusicStop(MusicPlayLayer.Special);
-        BattleManager.BattleListener.Broadcast("InGame_Event_TriggerPlayerInvincible");
+        BattleManager.BattleListener.Broadcast(BattleEvent.TriggerPlayerInvincible);
     }
 
     protected override void Update()

@@ -64,7 +64,7 @@ public sealed class SkillLearnUICtrl : UIBase
         GameModules.SetPause(false);
         WindowNavigator.BattleWindows.BlockingPanelCount--;
         WindowNavigator.BattleWindows.CloseBattleOverlays();
-        BattleManager.BattleListener.Broadcast("InGame_Event_TriggerPlayerInvincible");
+        BattleManager.BattleListener.Broadcast(BattleEvent.TriggerPlayerInvincible);
     }
 
     protected override void Update()

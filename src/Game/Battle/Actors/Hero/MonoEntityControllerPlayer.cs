@@ -36,11 +36,11 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
         State.HpChangedEvent += RefreshHp;
         State.MaxHpChangedEvent += RefreshHp;
         var events = BattleManager.BattleListener;
-        events.Add("InGame_Event_PlayerDead", OnPlayerDead);
-        events.Add("InGame_Event_PlayerRevive", OnPlayerRevive);
-        events.Add("InGame_Event_WeaponAdd", OnWeaponAdd);
-        events.Add("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
-        events.Add("InGame_Event_CollectEquipmentOrScroll", OnCollectEquipment);
+        events.Add(BattleEvent.PlayerDead, OnPlayerDead);
+        events.Add(BattleEvent.PlayerRevive, OnPlayerRevive);
+        events.Add(BattleEvent.WeaponAdd, OnWeaponAdd);
+        events.Add(BattleEvent.UpdateWeaponSkin, OnUpdateWeaponSkin);
+        events.Add(BattleEvent.CollectEquipmentOrScroll, OnCollectEquipment);
         State.SetPosition(Place);
         State.SetAimDirection(Vector3.UnitX);
         State.SetFrameMoveDirection(default);
@@ -51,11 +51,11 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
     protected override void OnDeInit()
     {
         var events = BattleManager.BattleListener;
-        events.Remove("InGame_Event_PlayerDead", OnPlayerDead);
-        events.Remove("InGame_Event_PlayerRevive", OnPlayerRevive);
-        events.Remove("InGame_Event_WeaponAdd", OnWeaponAdd);
-        events.Remove("InGame_Event_UpdateWeaponSkin", OnUpdateWeaponSkin);
-        events.Remove("InGame_Event_CollectEquipmentOrScroll", OnCollectEquipment);
+        events.Remove(BattleEvent.PlayerDead, OnPlayerDead);
+        events.Remove(BattleEvent.PlayerRevive, OnPlayerRevive);
+        events.Remove(BattleEvent.WeaponAdd, OnWeaponAdd);
+        events.Remove(BattleEvent.UpdateWeaponSkin, OnUpdateWeaponSkin);
+        events.Remove(BattleEvent.CollectEquipmentOrScroll, OnCollectEquipment);
         if (BattleManager.PlayerState is { } state)
         {
             state.HpChangedEvent -= RefreshHp;

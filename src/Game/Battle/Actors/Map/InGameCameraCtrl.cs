@@ -85,12 +85,12 @@ public sealed class InGameCameraCtrl : Component
         _dark = new Node("Dark", Node);
         _dark.Add(_mask);
         Apply();
-        BattleManager.BattleListener.Add("InGame_Event_CameraSize", OnCameraSizeEvent);
+        BattleManager.BattleListener.Add(BattleEvent.CameraSize, OnCameraSizeEvent);
     }
 
     protected override void OnDestroy()
     {
-        BattleManager.BattleListener.Remove("InGame_Event_CameraSize", OnCameraSizeEvent);
+        BattleManager.BattleListener.Remove(BattleEvent.CameraSize, OnCameraSizeEvent);
         if (Instance == this) Instance = null;
     }
 

@@ -26,7 +26,7 @@ public abstract partial class MonoEntityController
     {
         if (!GoData.NavAgent.Enabled) return;
         GameAssistant.DoNavAgentMove(GoData.NavAgent, offset, GoData.NavAreaMask);
-        if (EntityConfig.Type == BossType && BattleManager.PlayerState is { ArenaActive: true } hero) Node.Position = hero.ClampToArena(Place);
+        if (EntityConfig.Rank == EntityRank.Boss && BattleManager.PlayerState is { ArenaActive: true } hero) Node.Position = hero.ClampToArena(Place);
     }
 
     /// <summary>Along the ground, of length 1; zero when it stands there.</summary>

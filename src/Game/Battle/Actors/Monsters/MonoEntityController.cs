@@ -20,8 +20,6 @@ public abstract partial class MonoEntityController : Component
         CommonState = Selectable | Collision | Hittable,
     }
 
-    internal const int EliteType = 2, BossType = 3;
-
     protected EntityViewData GoData { get; private set; } = null!;
     protected EntityRow EntityConfig { get; private set; } = null!;
     protected EntitySpawnKind BehaviourType { get; private set; }
@@ -41,7 +39,7 @@ public abstract partial class MonoEntityController : Component
     public void Init(EntityRow entityConfig, EntityViewData data, EntitySpawnKind type)
     {
         (EntityConfig, GoData, BehaviourType) = (entityConfig, data, type);
-        if (type != EntitySpawnKind.Player) (EntityStats, ActiveHitBack) = (data.Stats, entityConfig.Type == EliteType);
+        if (type != EntitySpawnKind.Player) (EntityStats, ActiveHitBack) = (data.Stats, entityConfig.Rank == EntityRank.Elite);
         OnInitBefore();
         OnInit();
         OnInitAfter();

@@ -118,10 +118,10 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     {
         base.OnInitBefore();
         if (FigureName is { } figure) Draw(figure);
-        if (EntityConfig.Type == BossType) CreateSpawnState();
+        if (EntityConfig.Rank == EntityRank.Boss) CreateSpawnState();
     }
 
-    protected override void OnInitAfter() => ChangeState(EntityConfig.Type == BossType ? STATE_SPAWN : GetDefaultStateID());
+    protected override void OnInitAfter() => ChangeState(EntityConfig.Rank == EntityRank.Boss ? STATE_SPAWN : GetDefaultStateID());
 
     protected override void OnEntityDeadBefore()
     {
@@ -153,7 +153,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         UseShaderManagerDeathCollect = false;
         Figure = new Node("Figure", GoData.Model).Add(new Rig { Figure = figure, Order = (int)BattleLayer.Figures });
         GoData.UseFigure(Figure);
-        if (EntityConfig.Type == EliteType)
+        if (EntityConfig.Rank == EntityRank.Elite)
         {
             _ring = new("Ring", GoData.Model) { LocalScale = new(EntityStats.ShapeRadius * ShadowView.HalfWidth + RingMargin) };
             _ring.Add(new Effect { Series = "EliteRing", Order = (int)BattleLayer.Crowd, Color = EliteRing });

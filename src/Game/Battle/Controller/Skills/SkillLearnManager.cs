@@ -92,7 +92,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         group.SetCurrent(id);
         if (row.Quality >= EvolvedQuality) GameDataHub.User.Chapter.AddToBreakList(id);
         if (group.SkinShowId > 0 || group.GetSkin(id) > 0)
-            BattleManager.BattleListener.Broadcast("InGame_Event_UpdateWeaponSkin", group.SkinShowId, group.GetSkin(id));
+            BattleManager.BattleListener.Broadcast(BattleEvent.UpdateWeaponSkin, group.SkinShowId, group.GetSkin(id));
         Equip(row, group);
         if (!_learnedWeaponGroups.Contains(group.GroupId)) _learnedWeaponGroups.Add(group.GroupId);
         if (_isLoaded) _history.Add(id);
@@ -106,7 +106,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         group.ClearCurrent();
         WeaponManager.Instance.RemoveWeapon(id);
         BattleManager.DpsMeter.PlayerRemoveWeapon(id);
-        BattleManager.BattleListener.Broadcast("InGame_Event_WeaponRemove", id);
+        BattleManager.BattleListener.Broadcast(BattleEvent.WeaponRemove, id);
         if (group != next) _learnedWeaponGroups.Remove(group.GroupId);
     }
 
@@ -122,7 +122,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         WeaponManager.Instance.AddWeapon(row.ID, true, callback);
         Preload(row);
         BattleManager.DpsMeter.PlayerAddWeapon(row.ID);
-        BattleManager.BattleListener.Broadcast("InGame_Event_WeaponAdd", row.ID, row.weapon_skill_id, callback != null);
+        BattleManager.BattleListener.Broadcast(BattleEvent.WeaponAdd, row.ID, row.weapon_skill_id, callback != null);
     }
 
     bool LearnSupply(int id)

@@ -5,8 +5,6 @@ namespace Brimwold;
 // Drops.
 public static partial class EntityFactory
 {
-    const int Gold = 3, Equipment = 11, Scroll = 12;
-
     /// <summary>Seconds until equipment and scrolls come by themselves, and in which a drop is thrown, three times as fast as time runs.</summary>
     const float WaitTime = 1, ThrowTime = 1;
 
@@ -47,15 +45,15 @@ public static partial class EntityFactory
     /// <returns>Null when it does not exist in this kind of battle.</returns>
     static Entity? Lay(Vector3 position, BattleItemRow row)
     {
-        if (row.item_type == Gold && BattleManager.IsChallenge) return null;
+        if (row.Kind == BattleItemType.Gold && BattleManager.IsChallenge) return null;
         var (world, guided) = (ItemWorld.World, row.item_GuideType != 0);
         var item = world.Create();
         world.Add(item, new CId(0, row.id, guided ? ComponentFlags.CItemGuideData : 0));
         world.Add<CDestroy>(item);
         world.Add(item, new CItemMoveData(position, row.mat_index, Time.Now));
         world.Add(item, new CItemFly(false, Recoil));
-        world.Add(item, new CItemInfoData(row.item_type, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
-        if (row.item_type is Equipment or Scroll) world.Add(item, new CItemFlyWait(WaitTime));
+        world.Add(item, new CItemInfoData(row.Kind, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
+        if (row.Kind is BattleItemType.Equipment or BattleItemType.Scroll) world.Add(item, new CItemFlyWait(WaitTime));
         if (guided) world.Add(item, new CItemGuideData(++_guides));
         return item;
     }

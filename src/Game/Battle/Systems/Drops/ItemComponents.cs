@@ -9,7 +9,7 @@ public record struct CItemMoveData(Vector3 Position, int Picture, float Since);
 /// <param name="TrailId">Its trail in the <see cref="BulletManager"/>; −1 for none.</param>
 /// <param name="TriggerFx">Effect where it lies when it is drawn to the hero.</param>
 /// <param name="DestroyFx">Effect at the hero when it arrives.</param>
-public record struct CItemInfoData(int Type, int TrailId, int TriggerFx, int DestroyFx);
+public record struct CItemInfoData(BattleItemType Type, int TrailId, int TriggerFx, int DestroyFx);
 
 /// <param name="Strength">Speed towards the hero; below 0 it first moves away.</param>
 public record struct CItemFly(bool IsFly, float Strength);

@@ -3,7 +3,6 @@ namespace Brimwold;
 /// <summary>What the hero has picked up acts: all of a frame together.</summary>
 public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
 {
-    const int Experience = 1, Meat = 2, Gold = 3, Magnet = 4, ScreenBomb = 5, SmallChest = 6, LargeChest = 8, FirstFind = 9, LastFind = 12;
     const int PlainMagnet = 130, GoldenMagnet = 131;
 
     /// <summary>Crystals taken in a row sound higher and higher, up to an octave.</summary>
@@ -33,24 +32,24 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     void Act(BattleItemRow row)
     {
         var hero = BattleManager.PlayerState!;
-        switch (row.item_type)
+        switch (row.Kind)
         {
-            case Experience:
+            case BattleItemType.Experience:
                 if (hero.IsDead) break;
                 _experience += row.item_value;
                 BattleManager.Report!.CountCrystal(row.id);
                 break;
-            case Meat:
+            case BattleItemType.Meat:
                 if (!hero.IsDead) hero.RecoverHp(row.item_value, HealSource.Meat);
                 break;
-            case Gold when row.item_talent_drop: _talentGold += row.item_value; break;
-            case Gold: _gold += row.item_value; break;
-            case Magnet:
+            case BattleItemType.Gold when row.item_talent_drop: _talentGold += row.item_value; break;
+            case BattleItemType.Gold: _gold += row.item_value; break;
+            case BattleItemType.Magnet:
                 if (row.id is PlainMagnet or GoldenMagnet) Draw(withGold: row.id == GoldenMagnet);
                 break;
-            case ScreenBomb: Explode(); break;
-            case >= SmallChest and <= LargeChest: BattleManager.EnqueueChest(row.id); break;
-            case >= FirstFind and <= LastFind: BattleManager.BattleListener.Broadcast("InGame_Event_CollectEquipmentOrScroll", row.id); break;
+            case BattleItemType.ScreenBomb: Explode(); break;
+            case >= BattleItemType.SmallChest and <= BattleItemType.LargeChest: BattleManager.EnqueueChest(row.id); break;
+            case >= BattleItemType.FirstFind and <= BattleItemType.Scroll: BattleManager.BattleListener.Broadcast(BattleEvent.CollectEquipmentOrScroll, row.id); break;
             default: GLog.LogError("Can't handle item type {0}, make sure you already register it.", row.item_type); break;
         }
     }
@@ -58,7 +57,7 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     void Sound(BattleItemRow row)
     {
         if (row.Sound == 0 || QevGame.Sound is not { } sound) return;
-        if (row.item_type != Experience)
+        if (row.Kind != BattleItemType.Experience)
         {
             sound.PlayUI(row.Sound, 1);
             return;
@@ -71,7 +70,7 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     void Draw(bool withGold)
     {
         foreach (var item in _lying)
-            if (World.Get<CItemInfoData>(item).Type is var type && (type == Experience || withGold && type == Gold)) SItemFly.Start(World, item);
+            if (World.Get<CItemInfoData>(item).Type is var type && (type == BattleItemType.Experience || withGold && type == BattleItemType.Gold)) SItemFly.Start(World, item);
     }
 
     /// <summary>The hero clears the street.</summary>
@@ -80,6 +79,6 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(Constant.ScreenBombId) is not { } row) return;
         var place = BattleManager.PlayerState!.Position;
         EntityFactory.CreateBullet(row.BulletID, AttributeSet.BuildPlayerWeaponStats(row.ID), place, true, new BulletParam_Const(place), 0);
-        BattleManager.BattleListener.Broadcast("InGame_Event_ScreenBombExplosion");
+        BattleManager.BattleListener.Broadcast(BattleEvent.ScreenBombExplosion);
     }
 }

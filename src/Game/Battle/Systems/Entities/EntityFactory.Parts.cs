@@ -9,32 +9,32 @@ public static partial class EntityFactory
     /// <summary>So far outside of the picture those are forgotten who do not follow the hero.</summary>
     static readonly CEnemyOutScreenDestroy Lost = new(Constant.OutScreenMonsterX, Constant.OutScreenMonsterY);
 
-    static long AddRank(EntityWorld world, Entity entity, int type)
+    static long AddRank(EntityWorld world, Entity entity, EntityRank rank)
     {
-        switch (type)
+        switch (rank)
         {
-            case Wall:
+            case EntityRank.Wall:
                 world.Add<CWall>(entity);
                 world.Add(entity, new CCamp(Camp.Wall));
                 return ComponentFlags.CWall;
-            case Box:
+            case EntityRank.ItemBox:
                 world.Add<CRoadblock>(entity);
                 world.Add(entity, new CCamp(Camp.Roadblock));
                 return ComponentFlags.CRoadblock;
-            case 0:
+            case EntityRank.Hero:
                 return 0;
         }
         world.Add(entity, new CCamp(Camp.Monster));
         world.Add(entity, new CRollingOver(true, false));
-        switch (type)
+        switch (rank)
         {
-            case Elite:
+            case EntityRank.Elite:
                 world.Add<CElite>(entity);
                 return ComponentFlags.CRollingOver | ComponentFlags.CElite;
-            case Boss:
+            case EntityRank.Boss:
                 world.Add<CBoss>(entity);
                 return ComponentFlags.CRollingOver | ComponentFlags.CBoss;
-            case BossCopy:
+            case EntityRank.BossCopy:
                 world.Add<CBossCloned>(entity);
                 return ComponentFlags.CRollingOver | ComponentFlags.CBossCloned;
             default:

@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>Makes everything that fights, flies or lies about.</summary>
 public static partial class EntityFactory
 {
-    const int Elite = 2, Boss = 3, Wall = 4, Box = 5, BossCopy = 6;
-
     /// <summary>What every unit has, and every enemy.</summary>
     static readonly Action<EntityWorld, Entity> Unit = static (world, entity) =>
     {
@@ -89,7 +87,7 @@ public static partial class EntityFactory
         else GoManager.EnemyCount++;
         view.Show(stats, kind, counterKind);
 
-        long flags = AddRank(world, entity, row.Type) | AddMovement(world, entity, row.ControllerId > 0 ? EntitySpawnKind.EnemyMonoControl : kind, position);
+        long flags = AddRank(world, entity, row.Rank) | AddMovement(world, entity, row.ControllerId > 0 ? EntitySpawnKind.EnemyMonoControl : kind, position);
         foreach (var part in row.ComponentParam) flags |= AddPart(world, entity, view, row.ID, part);
         world.Add(entity, new Translation(position));
         world.Add(entity, new CEntityProperty(stats, row.Mass > 0, counterKind, row.OnDeathWeaponId, row.MoveSpeedLimit));

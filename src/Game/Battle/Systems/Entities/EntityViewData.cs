@@ -7,7 +7,6 @@ public sealed partial class EntityViewData
 {
     /// <summary>Room that a monster keeps round its body: a crowd in which everybody can be seen, and still touches the hero.</summary>
     const float Elbows = .3f, HeroRoom = .1f;
-    const int WallType = 4, BoxType = 5;
 
     /// <summary>Who is fought for long is hit all the time, and must not be a white patch all the time.</summary>
     const float WeakFlash = .45f;
@@ -51,7 +50,7 @@ public sealed partial class EntityViewData
     /// <summary>Areas on which it may walk.</summary>
     public int NavAreaMask { get; private set; }
 
-    bool IsThing => Config.Type is WallType or BoxType;
+    bool IsThing => Config.Rank is EntityRank.Wall or EntityRank.ItemBox;
 
     internal void Enter(EntityRow config, Vector3 pos)
     {
@@ -108,9 +107,9 @@ public sealed partial class EntityViewData
         if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
         var flash = (EShaderChangeType)flashType;
         Controller?.TakeDamage(flash);
-        ShaderManager.Instance.Add(Figure, flash, Config.Type is MonoEntityController.EliteType or MonoEntityController.BossType or WallType ? WeakFlash : 1);
+        ShaderManager.Instance.Add(Figure, flash, Config.Rank is EntityRank.Elite or EntityRank.Boss or EntityRank.Wall ? WeakFlash : 1);
         // Nothing harms a wall.
-        if (Config.Type != WallType) BattleManager.CreateFloatingText(place, value, textType);
+        if (Config.Rank != EntityRank.Wall) BattleManager.CreateFloatingText(place, value, textType);
     }
 
     /// <summary>Its entity is dead: it falls, and goes back to the pool when it has faded.</summary>

@@ -40,7 +40,7 @@ public sealed partial class FlushControl_Monster
         }
         if (Config.BossPool.Count > 0) SendBosses();
         else Hero.SetArenaActive(false);
-        BattleManager.BattleListener.Broadcast("InGame_Event_FlushNotice", Config.Notice, WaveIndex, Config.ID);
+        BattleManager.BattleListener.Broadcast(BattleEvent.FlushNotice, Config.Notice, WaveIndex, Config.ID);
     }
 
     /// <summary>It is over, or the run is.</summary>

@@ -123,7 +123,7 @@ public sealed partial class FlushManager
         _nextWaveTime += CurrentControl.LifeTime;
         IsLastWave = _controls.Count == 0;
         CurrentControl.Init();
-        BattleManager.BattleListener.Broadcast("InGame_Event_CameraSize", CurrentControl.Config.ViewNumber);
+        BattleManager.BattleListener.Broadcast(BattleEvent.CameraSize, CurrentControl.Config.ViewNumber);
     }
 
     /// <summary>A run that goes on begins with its last wave; one that no longer exists with the last there is.</summary>

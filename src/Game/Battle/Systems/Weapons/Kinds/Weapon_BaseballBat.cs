@@ -34,7 +34,7 @@ public sealed class Weapon_BaseballBat : WeaponBase
 
     protected override void OnPlayerWeaponFired()
     {
-        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast("IG_E_CWF_BB", _hasFired);
+        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast(BattleEvent.BatFired, _hasFired);
         _hasFired = true;
     }
 }

@@ -65,7 +65,7 @@ public sealed class Weapon_KnifeLight : WeaponBase
 
     protected override void OnPlayerWeaponFired()
     {
-        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast("IG_E_CWF_Ktn", _hasFired);
+        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast(BattleEvent.KnifeFired, _hasFired);
         _hasFired = true;
     }
 

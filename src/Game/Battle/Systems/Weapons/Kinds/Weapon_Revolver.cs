@@ -31,7 +31,7 @@ public sealed class Weapon_Revolver : WeaponBase
     {
         var hero = BattleManager.PlayerState!;
         bool isInHand = IsCustomizedWeapon(Group);
-        if (isInHand) BattleManager.BattleListener.Broadcast("IG_E_CWF_Rev", IsMainHand);
+        if (isInHand) BattleManager.BattleListener.Broadcast(BattleEvent.RevolverFired, IsMainHand);
         Creator.FireBullet(trajectory, BulletId, WeaponStatsGroup, !isInHand ? hero.Position : IsMainHand ? hero.FirePoint4 : hero.FirePoint5, true);
     }
 

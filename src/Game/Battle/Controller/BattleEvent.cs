@@ -1,0 +1,42 @@
+namespace Brimwold;
+
+/// <summary>What <see cref="BattleManager.BattleListener"/> tells. The summaries name what comes with an event.</summary>
+public static class BattleEvent
+{
+    public const string GameStart = "InGame_Event_GameStart";
+    public const string ShowChallengeInfo = "InGame_Event_GameStart_ShowChallengeInfo";
+
+    /// <summary><see cref="GameOverResult"/>.</summary>
+    public const string GameOver = "InGame_Event_GameOver";
+
+    /// <summary>int: kind of the notice; int: number of the wave, from 0; int: its row.</summary>
+    public const string FlushNotice = "InGame_Event_FlushNotice";
+
+    /// <summary>int[]: half the height of the view.</summary>
+    public const string CameraSize = "InGame_Event_CameraSize";
+
+    public const string PlayerDead = "InGame_Event_PlayerDead";
+    public const string PlayerRevive = "InGame_Event_PlayerRevive";
+    public const string TriggerPlayerInvincible = "InGame_Event_TriggerPlayerInvincible";
+    public const string LevelUpSkillLearn = "InGame_Event_Seq_LevelupSKillLearn";
+
+    /// <summary>int: weapon; int: its group; bool: it has a clip that is shown.</summary>
+    public const string WeaponAdd = "InGame_Event_WeaponAdd";
+
+    /// <summary>int: weapon.</summary>
+    public const string WeaponRemove = "InGame_Event_WeaponRemove";
+
+    /// <summary>int: how the hero looks; int: what he holds.</summary>
+    public const string UpdateWeaponSkin = "InGame_Event_UpdateWeaponSkin";
+
+    public const string GoldChange = "InGame_Event_GoldChange";
+    public const string ScreenBombExplosion = "InGame_Event_ScreenBombExplosion";
+
+    /// <summary>int: the item.</summary>
+    public const string CollectEquipmentOrScroll = "InGame_Event_CollectEquipmentOrScroll";
+
+    // The hero has fired what he holds. The first two come with a bool: not for the first time; the last with one: from his main hand.
+    public const string KnifeFired = "IG_E_CWF_Ktn";
+    public const string BatFired = "IG_E_CWF_BB";
+    public const string RevolverFired = "IG_E_CWF_Rev";
+}
