@@ -78,6 +78,7 @@ static class LoginSteps
         QuarnMailManager.Instance.Clear();
         PlayerPrefsManager.Instance.ResetAllPrefs();
         EquipManager.Instance.ClearWearInfo();
+        foreach (var feature in Brimwold.Features.All) feature.ForgetAccount?.Invoke();
     }
 
     static void TakeAccount(LoginAnswer login)

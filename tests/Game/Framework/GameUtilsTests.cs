@@ -45,18 +45,6 @@ public sealed class GameUtilsTests : GameTest
     }
 
     [Fact]
-    public void Things_fly_to_a_button_where_it_stands_or_stood()
-    {
-        Assert.Equal(default, GameUtils.UI.GetShopSystemPosition());
-        var button = new Node("shop") { Position = new(100, 50, 0) };
-        GameUtils.UI.SetShopSystemPosition(button);
-        button.Position = new(200, 50, 0);
-        Assert.Equal(new(200, 50, 0), GameUtils.UI.GetShopSystemPosition());
-        button.DestroyNow();
-        Assert.Equal(new(100, 50, 0), GameUtils.UI.GetShopSystemPosition());
-    }
-
-    [Fact]
     public void Without_a_connection_no_page_opens()
     {
         Device.SimulateOffline = true;

@@ -102,17 +102,25 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void Each_feature_that_is_announced_has_its_button_here()
+    {
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(3);
+        var announced = CsvAssistant.GetFunctionCfgCsv().GetTable().Where(row => row.unlock_show == 1).Select(row => (FunctionId)row.id);
+        Assert.DoesNotContain(announced, id => Features.Of(id) != null && Features.PlaceOf(id) == default);
+    }
+
+    [Fact]
     public void What_follows_from_a_new_tab_is_not_lost_when_the_screen_closes()
     {
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        var tab = Panel.mDownCtrl.m_itemList[(int)MainPageType.eEquip].Button.Node;
-        int checks = 0;
-        QevGame.Event.AddReceiver(EventType.UIMain_UpdateShowSystemUnlock, _ => checks++);
-        QevGame.Event.PushEvent(EventType.UIMain_UpdateSystemUnlock, FunctionId.Page_Equip);
+        var tab = Panel.mDownCtrl.m_itemList[Challenges].Button.Node;
+        int followed = 0;
+        Panel.mDownCtrl.PlaySystemUnlockAni(FunctionId.Page_Challenge, .2f, () => followed++);
         Steps(3);
-        Assert.Equal(0, checks);
+        Assert.Equal(0, followed);
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
-        Assert.Equal((1, 1f), (checks, tab.LocalScale.X));
+        Assert.Equal((1, 1f), (followed, tab.LocalScale.X));
     }
 
     [Fact]

@@ -43,6 +43,18 @@ public sealed class UnlockTests : RecordTest
     }
 
     [Fact]
+    public void Its_sign_flies_to_its_button_where_that_stands_or_stood()
+    {
+        Assert.Equal(default, Features.PlaceOf(Feature));
+        var button = new Node("challenges") { Position = new(100, 50, 0) };
+        Features.SetPlace(Feature, button);
+        button.Position = new(200, 50, 0);
+        Assert.Equal(new(200, 50, 0), Features.PlaceOf(Feature));
+        button.DestroyNow();
+        Assert.Equal(new(100, 50, 0), Features.PlaceOf(Feature));
+    }
+
+    [Fact]
     public void An_open_feature_is_announced_once_and_comes_back_after_a_restart()
     {
         Fill(CsvAssistant.GetFunctionCfgCsv(),

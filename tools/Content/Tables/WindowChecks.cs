@@ -26,11 +26,6 @@ static class WindowChecks
             select Wrong("PanelUI", pair.Second, "PopWindowPriority", $"must come after {pair.First}");
     }
 
-    public static IEnumerable<Problem> Functions() =>
-        from row in CsvAssistant.GetFunctionCfgCsv().GetTable()
-        where row.unlock_show == 1 && row.id is not (>= 2 and <= 10 or 12 or 16 or 17 or 18)
-        select Wrong("FunctionCfg", row.id, "unlock_show", "has no place to fly to");
-
     /// <summary>The hint of a locked function gets its arguments and its name, and no more.</summary>
     public static IEnumerable<Problem> Hints() =>
         from row in CsvAssistant.GetFunctionCfgCsv().GetTable()

@@ -13,7 +13,7 @@ public static partial class GameUtils
     }
 
     /// <summary>
-    /// Where counters and buttons stand in the world: their windows tell it, and what flies there need not know the windows. Nobody has
+    /// Where counters stand in the world: their windows tell it, and what flies there need not know the windows. Nobody has
     /// told it yet: the lower left corner of the screen.
     /// </summary>
     public static partial class UI
@@ -22,17 +22,11 @@ public static partial class GameUtils
         public static readonly Vector3 CoinStartPosition = new(Screen.Width * .5f, Screen.Height * .6f, 0);
 
         public static Vector3 PowerPos { get => Board.Power; set => Board.Power = value; }
-        public static Vector3 LevelInvestIconPos { get => Board.LevelInvest; set => Board.LevelInvest = value; }
-        public static Vector3 OfflineEarningsIconPos { get => Board.OfflineEarnings; set => Board.OfflineEarnings = value; }
-        public static Vector3 FirstPayRewardIconPos { get => Board.FirstPayReward; set => Board.FirstPayReward = value; }
-        public static Vector3 Carnival7DaysIconPos { get => Board.Carnival; set => Board.Carnival = value; }
-        public static Vector3 DailyPurchasePos { get => Board.DailyPurchase; set => Board.DailyPurchase = value; }
 
         public static Vector3 GetCoinPosition() => Board.Coin;
         public static Vector3 GetDiamondPosition() => Board.Diamond;
         public static Vector3 GetExpPosition() => Board.Exp;
         public static Vector3 GetSevenDayActivePos() => Board.SevenDayActive;
-        public static Vector3 GetDailyActivityButtonPos() => Board.DailyActivity;
 
         public static void SetCoinPosition(Vector3 pos)
         {
@@ -43,18 +37,6 @@ public static partial class GameUtils
         public static void SetDiamondPosition(Vector3 pos) => Board.Diamond = pos;
         public static void SetExpPosition(Vector3 pos) => Board.Exp = pos;
         public static void SetSevenDayActivePos(Vector3 pos) => Board.SevenDayActive = pos;
-        public static void SetDailyActivityButtonPos(Vector3 pos) => Board.DailyActivity = pos;
-
-        // The buttons of the main screen may move.
-        public static Vector3 GetTalentSystemPosition() => Board.Talent.Position;
-        public static Vector3 GetEquipSystemPosition() => Board.Equip.Position;
-        public static Vector3 GetShopSystemPosition() => Board.Shop.Position;
-        public static Vector3 GetChallengeSystemPosition() => Board.Challenge.Position;
-
-        public static void SetTalentSystemPosition(Node button) => Board.Talent = new(button);
-        public static void SetEquipSystemPosition(Node button) => Board.Equip = new(button);
-        public static void SetShopSystemPosition(Node button) => Board.Shop = new(button);
-        public static void SetChallengeSystemPosition(Node button) => Board.Challenge = new(button);
 
         /// <summary>Of the screen, in design units.</summary>
         public static Vector2 GetUISize() => FeatureSwitches.designScreenSize;
@@ -67,16 +49,7 @@ public static partial class GameUtils
 
         sealed class Positions : CInstance<Positions>
         {
-            public Vector3 Coin, Diamond, Power, Exp, SevenDayActive, LevelInvest, OfflineEarnings, FirstPayReward, Carnival, DailyPurchase, DailyActivity;
-            public ButtonPlace Talent, Equip, Shop, Challenge;
-        }
-
-        /// <summary>Where a button stands, or stood when it was last told, if it is gone.</summary>
-        readonly struct ButtonPlace(Node button)
-        {
-            readonly Vector3 _last = button.Position;
-
-            public Vector3 Position => button.Alive() ? button.Position : _last;
+            public Vector3 Coin, Diamond, Power, Exp, SevenDayActive;
         }
     }
 }

@@ -6,19 +6,7 @@ namespace Brimwold;
 /// <summary>The bar of tabs of the main screen: which are locked, where something waits, and where to fly to.</summary>
 public sealed class MainDownCtrl : Component
 {
-    const int Shop = (int)MainPageType.eShop, Equip = (int)MainPageType.eEquip, Battle = (int)MainPageType.eBattle,
-        Challenge = (int)MainPageType.eChallenge, Talent = (int)MainPageType.eTalent;
-
-    static readonly Dictionary<FunctionId, int> TabsOfFunctions = new()
-    {
-        [FunctionId.Page_Talent] = Talent,
-        [FunctionId.Page_Shop] = Shop, [FunctionId.ChapterBoxPurchase] = Shop, [FunctionId.Page_Shop_DailyStore] = Shop,
-        [FunctionId.Page_Equip] = Equip,
-        [FunctionId.Page_Challenge] = Challenge,
-    };
-
-    static readonly FunctionId[] SideButtons =
-        [FunctionId.Carnival7Days, FunctionId.OfflineEarn, FunctionId.QuickOffineEarns, FunctionId.LevelInvest, FunctionId.FirstPayReward, FunctionId.DailyMission];
+    const int Shop = (int)MainPageType.eShop, Equip = (int)MainPageType.eEquip, Battle = (int)MainPageType.eBattle, Talent = (int)MainPageType.eTalent;
 
     /// <summary>In the order of the pages.</summary>
     public List<MainDownItemCtrl> m_itemList = [];
@@ -81,13 +69,10 @@ public sealed class MainDownCtrl : Component
     /// <param name="onFinish">Only for those with a tab.</param>
     public void PlaySystemUnlockAni(FunctionId id, float seconds, Action? onFinish)
     {
-        if (TabsOfFunctions.TryGetValue(id, out int tab))
-        {
-            FinishUnlockAni();
-            _unlocking = new(id, m_itemList[tab].Button.Node, onFinish);
-            StartRoutine(Unlock(Math.Max(seconds, .01f)));
-        }
-        else if (!SideButtons.Contains(id)) GLog.LogError("PlaySystemUnlockAni == obj = null !!!!! systemType:{0}", id);
+        if (Features.Of(id)?.Tab is not { } tab) return;
+        FinishUnlockAni();
+        _unlocking = new(id, m_itemList[(int)tab].Button.Node, onFinish);
+        StartRoutine(Unlock(Math.Max(seconds, .01f)));
     }
 
     static string TargetName(int tab) => $"Main_Down_Button{tab}";
@@ -96,10 +81,8 @@ public sealed class MainDownCtrl : Component
     IEnumerator<Wait> TellPositions()
     {
         yield return Wait.EndOfFrame;
-        GameUtils.UI.SetShopSystemPosition(m_itemList[Shop].Button.Node);
-        GameUtils.UI.SetEquipSystemPosition(m_itemList[Equip].Button.Node);
-        GameUtils.UI.SetTalentSystemPosition(m_itemList[Talent].Button.Node);
-        GameUtils.UI.SetChallengeSystemPosition(m_itemList[Challenge].Button.Node);
+        foreach (var feature in Features.All)
+            if (feature.Tab is { } tab) Features.SetPlace(feature.Id, m_itemList[(int)tab].Button.Node);
     }
 
     IEnumerator<Wait> Unlock(float seconds)

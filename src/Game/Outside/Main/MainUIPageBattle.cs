@@ -123,10 +123,8 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
     IEnumerator<Wait> RecordIconPositions()
     {
         yield return Wait.EndOfFrame;
-        var (left, right) = (LeftCtrl.centerNode.Position, RightCtrl.centerNode.Position);
-        GameUtils.UI.Carnival7DaysIconPos = left;
-        GameUtils.UI.LevelInvestIconPos = GameUtils.UI.FirstPayRewardIconPos = GameUtils.UI.DailyPurchasePos = right;
-        GameUtils.UI.OfflineEarningsIconPos = offlineEarnings.guideMoveTargetTf.Position;
-        GameUtils.UI.SetDailyActivityButtonPos(DailyActiveUnlockObj.Position);
+        Features.SetPlace(FunctionId.OfflineEarn, offlineEarnings.guideMoveTargetTf);
+        Features.SetPlace(FunctionId.QuickOffineEarns, offlineEarnings.guideMoveTargetTf);
+        Features.SetPlace(FunctionId.DailyMission, DailyActiveUnlockObj);
     }
 }

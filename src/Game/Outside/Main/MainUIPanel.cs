@@ -47,6 +47,9 @@ public sealed class MainUIPanel : UIBase
         (EventType.UIMain_PageUpdate_Shop, _ => mDownCtrl.RefreshShopRedDot()),
     ];
 
+    /// <summary>As its tab says it.</summary>
+    public static string GetPageName(int page) => MultiLanguageAssistant.GetLanguage(PageTable[page].TextKey);
+
     public int GetCurrentPage() => _currentPage;
 
     /// <summary>Null when there is no such page.</summary>

@@ -15,28 +15,13 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     /// <summary>The lowest bit of the server's mask.</summary>
     const int FirstNoted = 2;
 
-    /// <summary>The other pages are always open.</summary>
-    static readonly Dictionary<int, FunctionId> PageFunctionIds = new()
-    {
-        [(int)MainPageType.eShop] = FunctionId.Page_Shop,
-        [(int)MainPageType.eEquip] = FunctionId.Page_Equip,
-        [(int)MainPageType.eChallenge] = FunctionId.Page_Challenge,
-        [(int)MainPageType.eTalent] = FunctionId.Page_Talent,
-    };
-
-    /// <summary>Still being built. Whoever finishes one takes it out of here.</summary>
-    static readonly FunctionId[] Unfinished =
-    [
-        FunctionId.Page_Talent, FunctionId.Page_Shop, FunctionId.Page_Equip, FunctionId.ChapterBoxPurchase, FunctionId.Carnival7Days,
-        FunctionId.Page_Shop_DailyStore, FunctionId.LevelInvest, FunctionId.PackPush, FunctionId.FirstPayReward, FunctionId.DailyPurchase,
-    ];
-
     public bool IsFunctionOpen(FunctionId id) => IsFunctionSwitchOn(id) && (IsSetInServerMask(id) || IsUnlock(id));
 
     /// <summary>The server has noted it, whatever its rule says now.</summary>
     public bool IsFunctionUnlocked(FunctionId id) => IsFunctionSwitchOn(id) && IsSetInServerMask(id);
 
-    public bool IsTabOpen(int tab) => !PageFunctionIds.TryGetValue(tab, out var id) || IsFunctionOpen(id);
+    /// <summary>The page of the battle always is.</summary>
+    public bool IsTabOpen(int tab) => tab == (int)MainPageType.eBattle || Features.Locking((MainPageType)tab) is { } feature && IsFunctionOpen(feature.Id);
 
     /// <summary>What its rule says alone.</summary>
     public bool IsUnlock(FunctionId id)
@@ -61,12 +46,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     }
 
     /// <summary>The makers of the game can switch some features off from afar.</summary>
-    public bool IsFunctionSwitchOn(FunctionId id) => !Unfinished.Contains(id) && id switch
-    {
-        FunctionId.DailyPurchase => QuarnCloudConfigManager.IsMonthGiftEnabled(),
-        FunctionId.DailyMission => QuarnCloudConfigManager.IsDailyMissionEnabled(),
-        _ => true,
-    };
+    public bool IsFunctionSwitchOn(FunctionId id) => Features.Of(id) is { } feature && feature.IsSwitchedOn?.Invoke() != false;
 
     public bool IsSetInServerMask(FunctionId id) => GetMaskWithFunction((int)id) == Mask;
     public long GetMaskWithFunction(int id) => Mask | 1L << id;
@@ -87,10 +67,10 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
 
     /// <summary>Why the player cannot use it yet.</summary>
     public string GetLockTip(FunctionId id) =>
-        Unfinished.Contains(id) ? MultiLanguageAssistant.GetLanguage(StillAsleep, GetFunctionName(id)) :
+        Features.Of(id) == null ? GetSleepTip(GetFunctionName(id)) :
         GetRow(id) is { } row ? MultiLanguageAssistant.GetLanguage(row.lockLanguageId, [.. row.args, GetFunctionName(id)]) : "";
 
-    public string GetPageLockTip(int page) => GetLockTip(PageFunctionIds[page]);
+    public string GetPageLockTip(int page) => Features.Locking((MainPageType)page) is { } feature ? GetLockTip(feature.Id) : GetSleepTip(MainUIPanel.GetPageName(page));
 
     public string GetFunctionName(FunctionId id) => GetRow(id) is { } row ? LanguageManager.Instance.GetLanguageByID(row.functionLanguageId) : "";
 
@@ -100,6 +80,8 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
         (atlas, sprite) = (row?.atlasName ?? "", row?.resrouceName ?? "");
         return row != null;
     }
+
+    static string GetSleepTip(string name) => MultiLanguageAssistant.GetLanguage(StillAsleep, name);
 
     static long Mask => GameDataHub.User.Info.SystemUnlockMask;
 

@@ -62,7 +62,7 @@ public sealed class SystemUnlockUICtrl : UIBase
     {
         TapToClose.OnClose = null;
         BGParent.Active = TitleParent.Active = TapParent.Active = false;
-        var target = GetButtonPosition(Feature);
+        var target = Features.PlaceOf(Feature);
         EffectFlyEnd.Position = target;
         Sequence.Of(this).Unscaled()
             .Append(ImageIcon.Node.MoveInWorldTo(target, FlyTime).Ease(MoveCurve))
@@ -83,19 +83,4 @@ public sealed class SystemUnlockUICtrl : UIBase
         QevGame.Event.PushEvent(EventType.UnLockDailyChallenge);
         QevGame.Event.PushEvent(EventType.MainWorldBossIconUpdate);
     }
-
-    static Vector3 GetButtonPosition(FunctionId id) => id switch
-    {
-        FunctionId.Page_Talent => GameUtils.UI.GetTalentSystemPosition(),
-        FunctionId.Page_Shop or FunctionId.ChapterBoxPurchase or FunctionId.Page_Shop_DailyStore => GameUtils.UI.GetShopSystemPosition(),
-        FunctionId.Page_Equip => GameUtils.UI.GetEquipSystemPosition(),
-        FunctionId.Page_Challenge => GameUtils.UI.GetChallengeSystemPosition(),
-        FunctionId.Carnival7Days => GameUtils.UI.Carnival7DaysIconPos,
-        FunctionId.OfflineEarn or FunctionId.QuickOffineEarns => GameUtils.UI.OfflineEarningsIconPos,
-        FunctionId.LevelInvest => GameUtils.UI.LevelInvestIconPos,
-        FunctionId.FirstPayReward => GameUtils.UI.FirstPayRewardIconPos,
-        FunctionId.DailyPurchase => GameUtils.UI.DailyPurchasePos,
-        FunctionId.DailyMission => GameUtils.UI.GetDailyActivityButtonPos(),
-        _ => default,
-    };
 }

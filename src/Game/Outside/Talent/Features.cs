@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>A part of the game that opens to the player at some time.</summary>
+/// <param name="Id">Its row in the table of functions tells when, its name, and its sign.</param>
+/// <param name="Tab">Where it is found on the main screen. Others have a button there, whose page calls <see cref="Features.SetPlace"/>.</param>
+/// <param name="LocksTab">The tab opens with it.</param>
+/// <param name="IsSwitchedOn">The makers of the game can switch it off from afar.</param>
+/// <param name="ForgetAccount">Called when somebody else logs in.</param>
+sealed record Feature(FunctionId Id, MainPageType? Tab = null, bool LocksTab = false, Func<bool>? IsSwitchedOn = null, Action? ForgetAccount = null);
+
+/// <summary>All that a feature joins in is its line here. Without one it is still asleep, whatever tables and server say.</summary>
+static class Features
+{
+    public static IReadOnlyList<Feature> All { get; } =
+    [
+        new(FunctionId.OfflineEarn),
+        new(FunctionId.QuickOffineEarns),
+        new(FunctionId.Page_Challenge, MainPageType.eChallenge, LocksTab: true),
+        new(FunctionId.DailyMission, IsSwitchedOn: QuarnCloudConfigManager.IsDailyMissionEnabled),
+        new(FunctionId.DailyMission_Gold),
+        new(FunctionId.MissionBox),
+        new(FunctionId.InGameLotteryPanelSkilAnimation),
+        new(FunctionId.Task),
+    ];
+
+    static readonly Dictionary<FunctionId, Feature> ById = All.ToDictionary(feature => feature.Id);
+
+    /// <summary>Null: still asleep.</summary>
+    public static Feature? Of(FunctionId id) => ById.GetValueOrDefault(id);
+
+    public static Feature? Locking(MainPageType tab) => All.FirstOrDefault(feature => feature.LocksTab && feature.Tab == tab);
+
+    /// <summary>The button that leads to it: its sign flies there when it is announced.</summary>
+    public static void SetPlace(FunctionId id, Node button) => Places.Instance.Buttons[id] = (button, button.Position);
+
+    /// <summary>Where its button stands, or stood when it was last told, if it is gone.</summary>
+    public static Vector3 PlaceOf(FunctionId id)
+    {
+        var (button, last) = Places.Instance.Buttons.GetValueOrDefault(id);
+        return button.Alive() ? button.Position : last;
+    }
+
+    sealed class Places : CInstance<Places>
+    {
+        public readonly Dictionary<FunctionId, (Node? Button, Vector3 Last)> Buttons = [];
+    }
+}
