@@ -1,18 +1,20 @@
 using Brimwold.Engine;
 using Brimwold.Server;
+using Quarn.CNUser;
 
 namespace Brimwold.Desktop;
 
 /// <summary>The servers that run inside the program. They wake up while the player sees the first pictures.</summary>
 static class Services
 {
-    /// <param name="newPlayer">What new accounts have besides the usual.</param>
+    /// <param name="newPlayer">What new accounts have besides the usual. Somebody is signed in then, and knows the guide; without it the real first start is played.</param>
     public static void Open(string? newPlayer)
     {
         var options = new ServerOptions
         {
             Folder = App.Options.DataFolder,
             NewPlayer = newPlayer,
+            ReadyToken = newPlayer == null ? null : ReadyAccount.Prepare(),
             Time = Time.Clock,
             IsDebug = FeatureSwitches.IsDebug,
             Log = text => App.Post(() => Log.Warning($"server: {text}")),

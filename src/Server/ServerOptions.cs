@@ -8,6 +8,12 @@ public sealed record ServerOptions
     /// <summary>What new accounts have besides the usual, as JSON of the state of a player.</summary>
     public string? NewPlayer { get; init; }
 
+    /// <summary>
+    /// Token of an adult who has signed in before. New accounts know the whole guide then, unless <see cref="NewPlayer"/> tells what they know.
+    /// Null: everybody begins with the real first start.
+    /// </summary>
+    public string? ReadyToken { get; init; }
+
     /// <summary>New accounts find mails to try out the mailbox with.</summary>
     public bool IsDebug { get; init; }
 

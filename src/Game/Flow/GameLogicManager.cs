@@ -57,7 +57,7 @@ public sealed class GameLogicManager : SingleClass<GameLogicManager>, IUpdate
     public override void OnUpdate(float deltaTime)
     {
         _current?.OnUpdate();
-        if (Input.WentDown(Key.Escape) && !SdkDialog.HandleBackButton()) _current?.OnAndroidBack();
+        if (Input.WentDown(Key.Escape) && !BackKey.Press()) _current?.OnAndroidBack();
     }
 
     public override void Pause(bool pause)

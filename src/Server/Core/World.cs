@@ -7,6 +7,7 @@ sealed class World(ServerOptions options, Switches switches)
 
     /// <summary>What new accounts have besides the usual.</summary>
     public Player NewPlayer { get; } = Player.Parser.ParseJson(options.NewPlayer ?? "{}");
+    public bool KnowsGuide => options.ReadyToken != null;
     public bool IsDebug => options.IsDebug;
     public Random Random { get; } = new(options.Seed);
     public Calendar Calendar => _calendar ??= new(options.Time.LocalTimeZone, Constant("DayStartHour").TypeInt);

@@ -28,6 +28,7 @@ static class NewPlayer
             Starts = Later(visit, row.TypeInt),
             Expires = Later(visit, row.TypeInt + visit.Constant("MailDays").TypeInt),
         }));
+        player.GuideMask = visit.World.KnowsGuide ? Login.GuideGroups : 0;
         player.MergeFrom(visit.World.NewPlayer);
     }
 

@@ -11,7 +11,7 @@ sealed class AccountService : Service
 {
     const int Parameters = 20001, IdentityTaken = 20006, TokenUnknown = 20008, IdentityWrong = 20010, NoFreeCodes = 20021, CodeWrong = 20022;
 
-    const string Prefix = "/api/v1/", Phone = "phone", Computer = "traditional";
+    const string Prefix = "/api/v1/", Phone = "phone";
 
     /// <summary>Where players send a text message when the free ones are used up.</summary>
     const string MessageNumber = "1069 2024";
@@ -59,14 +59,8 @@ sealed class AccountService : Service
         }
         else
         {
-            string outsideId = ProveOutsideId(type, asked);
-            member = _database.FindMember(type, outsideId);
-            isNew = member == null;
-            // A computer belongs to somebody who may buy one.
-            member ??= new() { Id = _database.LastMemberId + 1, Type = type, OutsideId = outsideId, Birthday = type == Computer ? "19900101" : "" };
-            // The last one is worth nothing any more.
             token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-            member.TokenDigest = Members.Digest(token);
+            member = _members.SignIn(type, ProveOutsideId(type, asked), token, out isNew);
         }
         member.LastLogin = _world.Now;
         StartDay(member);
@@ -107,7 +101,7 @@ sealed class AccountService : Service
         string id = type switch
         {
             Phone => Text(asked, "phone"),
-            Computer => Text(asked, "socialId"),
+            Members.Computer => Text(asked, "socialId"),
             "qq" => Text(asked, "accessToken"),
             _ when type == BuildSettings.ChatAppChannel => Text(asked, "thirdpartyCode"),
             _ => "",

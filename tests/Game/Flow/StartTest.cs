@@ -1,5 +1,6 @@
 using System.Net;
 using Brimwold.Server;
+using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 
@@ -18,7 +19,7 @@ public abstract class StartTest : GameTest
     protected void Start()
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
-        var server = new LocalServer(new() { Folder = _folder, Seed = 1 });
+        var server = new LocalServer(new() { Folder = _folder, Seed = 1, ReadyToken = ReadyAccount.Prepare() });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         Texts.Find = LanguageTexts.Instance.Find;

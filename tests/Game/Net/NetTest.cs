@@ -1,6 +1,7 @@
 using Brimwold.Server;
 using Brimwold.Server.State;
 using Proto.User;
+using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 
@@ -27,13 +28,16 @@ public abstract class NetTest : GameTest
 
     protected string Folder { get; }
 
+    /// <summary>He has signed in on this device before.</summary>
+    protected virtual bool HasAccount => true;
+
     protected string Stored => File.ReadAllText(Path.Combine(Folder, "prefs.json"));
 
     /// <summary>The game begins; what was on its way when it ended last is lost.</summary>
     protected void Open()
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = Folder });
-        var server = Server = new(new() { Folder = Folder, Seed = 1 });
+        var server = Server = new(new() { Folder = Folder, Seed = 1, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         ModuleManager.Instance.Awake();

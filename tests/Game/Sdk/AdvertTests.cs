@@ -30,7 +30,7 @@ public sealed class AdvertTests : NetTest
     {
         var advert = Show();
         string? left = advert.Left.Key;
-        SdkDialog.HandleBackButton();
+        BackKey.Press();
         Steps(300);
         Assert.Equal((true, left), (advert.Early.Active, advert.Left.Key));
         advert.Stay.onClick!();

@@ -39,7 +39,7 @@ public sealed class PurchaseTests : NetTest
     public void WhoeverLeavesTheTillPaysNothingAndCanBuyAgain()
     {
         Buy();
-        Assert.True(SdkDialog.HandleBackButton());
+        Assert.True(BackKey.Press());
         StepUntil(() => !_store.IsPurchasing);
         Assert.Equal((null, false, 0), (_result, IsWaiting, PlayerPrefsManager.Instance.GetOrders().Count));
         Buy().Pay.onClick!();

@@ -6,6 +6,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class SignInTests : NetTest
 {
+    protected override bool HasAccount => false;
     static UserAccoutManager Accounts => UserAccoutManager.Instance;
 
     [Fact]

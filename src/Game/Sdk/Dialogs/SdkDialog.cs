@@ -21,15 +21,12 @@ public abstract class SdkDialog : Component
         }
         _open = dialog;
         node.Get<Canvas>()!.Order = Order;
+        BackKey.Take(dialog, () =>
+        {
+            dialog.OnBack();
+            return true;
+        });
         return dialog;
-    }
-
-    /// <summary>False when no dialog is open.</summary>
-    public static bool HandleBackButton()
-    {
-        var dialog = Current;
-        dialog?.OnBack();
-        return dialog != null;
     }
 
     /// <summary>The player wants to leave it.</summary>
