@@ -25,12 +25,13 @@ sealed class GameStart
 
     /// <summary>Fills the started engine with the game.</summary>
     /// <param name="newPlayer">What a new player has besides the usual.</param>
-    public void Begin(string? newPlayer)
+    /// <param name="begin">What comes in place of the start panel.</param>
+    public void Begin(string? newPlayer, Action? begin = null)
     {
         if (_window == null)
         {
             Services.Open(newPlayer);
-            FirstScene.Open();
+            FirstScene.Open(begin);
         }
         // Only now: the game puts the stored language in its place.
         Speak();

@@ -48,6 +48,9 @@ public sealed class TourTests : IDisposable
     [InlineData("wait long", "long is no number")]
     [InlineData("drag A B", "\"to\" is missing")]
     [InlineData("key Escapade", "there is no key Escapade")]
+    [InlineData("battle at noon", "noon is no number")]
+    [InlineData("battle against", "a monster is missing")]
+    [InlineData("battle with Hot Cocoa and Butter Knife 2 immortal forever", "\"forever\" is too much")]
     [InlineData("picture a b", "\"b\" is too much")]
     [InlineData("dance", "no such action")]
     public void A_slip_shows_before_anything_is_played(string line, string complaint)

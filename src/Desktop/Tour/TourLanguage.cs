@@ -37,6 +37,7 @@ static class TourLanguage
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["speak"] = words => { var language = words.Next("a language"); return _ => Texts.Language = language; },
+        ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },

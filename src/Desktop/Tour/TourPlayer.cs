@@ -8,10 +8,12 @@ namespace Brimwold.Desktop;
 /// The player of a tour: one finger, a keyboard and a camera. What he looks for may take a while to come; only then it counts as missing.
 /// </summary>
 /// <param name="save">Writes the screen as a picture of that name.</param>
-/// <param name="restart">Ends the game and starts it with the same data.</param>
-public sealed class TourPlayer(Action<string> save, Action? restart = null)
+/// <param name="restart">Ends the game and starts it with the same data, and with this in place of the start panel.</param>
+/// <param name="update">Makes one update of the game.</param>
+public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = null, Action? update = null)
 {
     const float Patience = 10, LongPatience = 600, DragTime = .4f;
+    readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
 
     public void Tap(Spot spot)
@@ -106,15 +108,15 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
         Step();
     }
 
-    public void Restart() => restart?.Invoke();
+    public void Restart(Action? begin = null) => restart?.Invoke(begin);
 
     public void Picture(string name) => save(name);
 
-    static void Step()
+    void Step()
     {
         HttpHosts.FinishAnswers();
         Pictures.FinishLoading();
-        App.Step();
+        _update();
     }
 
     Vector2 Find(Spot spot)
@@ -124,7 +126,7 @@ public sealed class TourPlayer(Action<string> save, Action? restart = null)
         return TourSight.Middle(TourSight.Find(spot.Name)!);
     }
 
-    static void Until(Func<bool> condition, Func<string> complaint, float patience = Patience)
+    void Until(Func<bool> condition, Func<string> complaint, float patience = Patience)
     {
         for (int left = Steps(patience); !condition(); left--)
         {

@@ -3,45 +3,57 @@ using SkiaSharp;
 
 namespace Brimwold.Desktop;
 
-/// <summary>The real game, without a window, for one tour.</summary>
-static class TourRun
+/// <summary>The real game, for one tour.</summary>
+/// <param name="start">Starts the engine afresh.</param>
+/// <param name="update">Makes one update of the game.</param>
+sealed class TourRun(GameStart game, string file, (int Width, int Height) size, Action<AppOptions> start, Action update)
 {
-    /// <returns>Whether all went well.</returns>
-    public static bool Play(GameStart game, string file, (int Width, int Height) size)
-    {
-        var tour = Tour.Read(file, File.ReadLines(file));
-        var folder = Path.Combine("out", Path.GetFileNameWithoutExtension(file));
+    readonly Tour _tour = Tour.Read(file, File.ReadLines(file));
+    readonly string _folder = Path.Combine("out", Path.GetFileNameWithoutExtension(file));
 
+    /// <param name="look">Null plays without a window, as fast as it can. In a window the player goes on where the tour ends.</param>
+    /// <returns>Whether all went well.</returns>
+    public static bool Play(GameStart game, string file, (int Width, int Height) size, HostOptions? look)
+    {
         var own = game.Options.DataFolder == null ? Directory.CreateTempSubdirectory("brimwold-tour-").FullName : null;
         var options = game.Options with { DataFolder = own ?? game.Options.DataFolder };
-
-        using var errors = new ErrorWatch();
-        Begin(TourClock.Evening);
-        bool passed = tour.Play(new TourPlayer(Save, () => Begin(Time.Clock.GetUtcNow())), errors);
-        App.Stop();
+        bool passed = false;
+        if (look != null) Host.Run(options, look, () => passed = new TourRun(game, file, size, Host.Start, Host.Update).Play(options));
+        else
+        {
+            passed = new TourRun(game, file, size, Offscreen.Start, static () => App.Step()).Play(options);
+            App.Stop();
+        }
         if (own != null) Directory.Delete(own, recursive: true);
-        if (!passed) return false;
-        Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {folder}" : $"{file}: at the end the log tells an error: {errors.First}");
+        return passed;
+    }
+
+    bool Play(AppOptions options)
+    {
+        using var errors = new ErrorWatch();
+        Begin(TourClock.Evening, null);
+        if (!_tour.Play(new TourPlayer(Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update), errors)) return false;
+        Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
 
-        void Begin(DateTimeOffset time)
+        void Begin(DateTimeOffset time, Action? begin)
         {
             // Also the end of the last run.
-            Offscreen.Start(options);
+            start(options);
             Time.Clock = new TourClock(time);
             Rand.Seed(1);
-            game.Begin(tour.Player);
-            App.Step();
+            game.Begin(_tour.Player, begin);
+            update();
             Pictures.FinishLoading();
-            App.Step();
+            update();
         }
+    }
 
-        void Save(string name)
-        {
-            using var picture = Offscreen.Picture(size.Width, size.Height);
-            Offscreen.Save(Path.Combine(folder, name + ".png"), picture);
-            if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
-        }
+    void Save(string name)
+    {
+        using var picture = Offscreen.Picture(size.Width, size.Height);
+        Offscreen.Save(Path.Combine(_folder, name + ".png"), picture);
+        if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
     }
 
     static bool IsBlank(SKImage picture)

@@ -52,6 +52,20 @@ sealed class TourWords(string line)
         return Enum.TryParse<Key>(word, out var key) && key != default ? key : throw new TourException($"there is no key {word}");
     }
 
+    public int WholeNumber()
+    {
+        var word = Next("a number");
+        return int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : throw new TourException($"{word} is no number");
+    }
+
+    /// <summary>Names of several words each, with "and" between them, up to one of the words that end them.</summary>
+    public string[] Names(string what, string[] ends)
+    {
+        List<string> words = [Next(what)];
+        while (_rest.Length > 0 && !Array.Exists(ends, end => _rest == end || _rest.StartsWith(end + " ", StringComparison.Ordinal))) words.Add(Next(what));
+        return string.Join(' ', words).Split(" and ");
+    }
+
     public string Rest()
     {
         var rest = _rest;

@@ -5,8 +5,14 @@ namespace Brimwold.Engine;
 /// <summary>The window of the running game: calls the updates, draws, and passes on what the player does.</summary>
 public static class Host
 {
+    const uint QuitEvent = 0x100;
+
+    static readonly Stopwatch Clock = Stopwatch.StartNew();
+    static HostWindow? _window;
+    static TimeSpan _nextUpdate;
+
     /// <summary>Runs the game until its window is closed or it quits; gives the exit code.</summary>
-    /// <param name="begin">Builds the first scene, once everything is there.</param>
+    /// <param name="begin">Builds the first scene, once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
     public static int Run(AppOptions options, HostOptions look, Action begin)
     {
         HostWindow window;
@@ -26,16 +32,39 @@ public static class Host
         }
         using (window)
         {
-            App.Start(options with { Headless = false });
-            Device.Clipboard = new SystemClipboard();
+            _window = window;
+            Start(options);
             window.Dress(look);
-            Screen.Fit(window.Width, window.Height);
             Guard.Call(begin);
             WindowInput.Open(window.ToggleFullScreen);
             window.Run(new Frames(window).Next);
             App.Stop();
         }
         return 0;
+    }
+
+    /// <summary>Starts the engine afresh in the open window.</summary>
+    public static void Start(AppOptions options)
+    {
+        App.Start(options with { Headless = false });
+        Device.Clipboard = new SystemClipboard();
+        Screen.Fit(_window!.Width, _window.Height);
+    }
+
+    /// <summary>Makes one update and shows it when its time has come. For a script that leads the game before the player does.</summary>
+    /// <exception cref="OperationCanceledException">The window was closed.</exception>
+    public static void Update()
+    {
+        var window = _window!;
+        while (Clock.Elapsed < _nextUpdate) Thread.Sleep(1);
+        _nextUpdate = _nextUpdate + TimeSpan.FromSeconds(Time.Step) is var next && next > Clock.Elapsed ? next : Clock.Elapsed;
+        window.Show(() =>
+        {
+            App.Step(Time.Step, () => Stage.Show(window.Width, window.Height));
+            return true;
+        });
+        Sdl.TakeEvents();
+        if (Sdl.HasEvent(QuitEvent)) throw new OperationCanceledException("the window was closed");
     }
 
     /// <summary>Decides at each turn of the window's loop what there is to do.</summary>

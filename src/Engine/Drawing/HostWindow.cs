@@ -73,6 +73,13 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
         Run();
     }
 
+    /// <summary>One turn of that loop.</summary>
+    public void Show(Func<bool> next)
+    {
+        _next = next;
+        RunOneFrame();
+    }
+
     protected override void Initialize()
     {
         base.Initialize();

@@ -36,6 +36,14 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
     public static partial WindowFlags GetWindowFlags(nint window);
 
+    /// <summary>Looks for new events while nobody runs the window's loop.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_PumpEvents")]
+    public static partial void TakeEvents();
+
+    [LibraryImport(Name, EntryPoint = "SDL_HasEvent")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    public static partial bool HasEvent(uint kind);
+
     /// <summary>Called with every event as soon as it comes.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);

@@ -3,13 +3,14 @@ namespace Brimwold;
 /// <summary>The objects with which the game begins.</summary>
 public static class FirstScene
 {
-    public static void Open()
+    /// <param name="begin">What comes first, once the framework is up; the start panel, unless a tool wants something else.</param>
+    public static void Open(Action? begin = null)
     {
         GameTemplates.Register();
         var sound = new Node("Sound") { Persistent = true };
         sound.Add<AudioListener>();
         sound.Add<SoundManager>();
         new Node("MainCamera") { Persistent = true }.Add<MainCameraCtrl>();
-        new Node("Main").Add<Main>();
+        new Node("Main").Add(new Main { Begin = begin ?? Main.SignIn });
     }
 }

@@ -13,6 +13,11 @@ public sealed class Main : Component
     /// <summary>The China edition. On from the moment when the login has been entered.</summary>
     public static bool isCn { get; set; }
 
+    /// <summary>The first phase.</summary>
+    public Action Begin { get; init; } = SignIn;
+
+    public static void SignIn() => GameLogicManager.Instance.ChangeStrategy(GameLogicState.Login, true);
+
     protected override void Wake()
     {
         mainObject = this;
@@ -29,7 +34,7 @@ public sealed class Main : Component
     {
         _modules.Init(1);
         _modules.Init(2);
-        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Login, true);
+        Begin();
         isCn = true;
     }
 

@@ -1,0 +1,63 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Desktop;
+
+/// <summary>A battle that a tour begins at once, without sign-in and main screen, to try a monster or a weapon out.</summary>
+/// <param name="Chapter">Null: where the monsters are at home, or the first one.</param>
+/// <param name="Second">Of the chapter; null: when the monsters come, or its start.</param>
+/// <param name="Skills">Names or numbers of what the hero carries.</param>
+/// <param name="Monsters">Names or numbers of those who come in place of the chapter's own.</param>
+/// <param name="Immortal">No hit can finish the hero.</param>
+sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Monsters, bool Immortal)
+{
+    static readonly string[] Words = ["in", "at", "with", "against", "immortal"];
+
+    /// <summary>Nobody offers skills to a hero of the last level, which would stop the battle.</summary>
+    const int LastLevel = 100;
+    const int Hero = 10001, Endless = 1_000_000;
+
+    /// <summary>in 2 at 180 with Garlic Bread 5 and Hot Cocoa against Rubber Duchess immortal: any of them, in any order.</summary>
+    public static Skirmish Read(TourWords words)
+    {
+        var read = new Skirmish(null, null, [], [], false);
+        while (Array.Find(Words, words.Take) is { } word)
+            read = word switch
+            {
+                "in" => read with { Chapter = words.WholeNumber() },
+                "at" => read with { Second = words.WholeNumber() },
+                "with" => read with { Skills = words.Names("a weapon", Words) },
+                "against" => read with { Monsters = words.Names("a monster", Words) },
+                _ => read with { Immortal = true },
+            };
+        return read;
+    }
+
+    /// <summary>The first phase of the game: gets ready what the sign-in would, and enters.</summary>
+    /// <exception cref="TourException">The tables know no such chapter, weapon or monster.</exception>
+    public void Begin()
+    {
+        TableManager.Instance.Init();
+        DataCenter.Instance.LoadAll();
+        QevGame.UI.LoadPanelTable();
+        BrimwoldOutside.InitData();
+        BattleManager.InitData();
+        NetworkManager.Init();
+
+        var field = SkirmishField.Make(this);
+        int[] skills = [.. Skills.Select(SkirmishNames.Skill)];
+        // What lies in his hand replaces his scattergun; he learns the rest.
+        int held = Array.Find(skills, SkirmishNames.IsHeld);
+        if (held > 0) CsvAssistant.GetEntityCsv().GetRowByKey(Hero)!.WeaponId = [held];
+
+        // A run that goes on can begin anywhere.
+        var run = GameDataHub.Battle;
+        (run.RunData.MissionId, run.Counters.WaveIndex) = (field.Mission, field.Wave);
+        (run.PlayerRecord.Level, run.PlayerRecord.ReportLearnedSkills, run.PlayerRecord.Hp) = (LastLevel, LastLevel - 1, int.MaxValue);
+        run.PlayerRecord.SkillIds = [.. skills.Where(id => id != held)];
+        GameDataHub.Mode.SetMode(GameMode.MainMission, field.Mission, isResume: true);
+        GameDataHub.Mode.EnterGame();
+        if (!Immortal) return;
+        BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
+        BattleUnitRegistry.RefreshPlayerStats();
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Brimwold.Desktop;
+
+/// <summary>Finds in the tables what a tour calls by its name or by its number.</summary>
+static class SkirmishNames
+{
+    public static int Monster(string name) => Find(name, "monster", CsvAssistant.GetEntityCsv().GetTable().Select(row => (row.ID, row.Desc)));
+
+    /// <summary>A weapon or a supply; the first level when none is named.</summary>
+    public static int Skill(string name) => Find(name, "weapon or supply",
+        [.. Weapons.Select(row => (row.ID, row.Desc)), .. CsvAssistant.GetSupplyCsv().GetTable().Select(row => (row.ID, row.Desc))]);
+
+    /// <summary>The hero has one such weapon from the start of a run.</summary>
+    public static bool IsHeld(int id) =>
+        Weapons.Find(row => row.ID == id) is { } weapon && Weapons.Find(row => row.weapon_skill_id == weapon.weapon_skill_id) is { limit_skill_active: [-1] };
+
+    static List<WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().GetTable();
+
+    static int Find(string name, string kind, IEnumerable<(int Id, string Name)> rows)
+    {
+        foreach (var (id, called) in rows)
+            if (name == id.ToString(CultureInfo.InvariantCulture) || called.Equals(name, StringComparison.OrdinalIgnoreCase) || called.Equals(name + " 1", StringComparison.OrdinalIgnoreCase)) return id;
+        throw new TourException($"there is no {kind} {name}");
+    }
+}
