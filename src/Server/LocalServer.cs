@@ -24,7 +24,7 @@ public sealed class LocalServer : IDisposable
     public LocalServer(ServerOptions options)
     {
         _inTurn = new(_turns.ExclusiveScheduler);
-        _database = Database.Open(options.Folder, options.Log);
+        _database = Database.Open(options);
         _world = new(options, Switches);
         _members = new(_world, _database);
         if (options.ReadyToken != null) _database.Save(_members.SignIn(Members.Computer, "ready", options.ReadyToken, out _));

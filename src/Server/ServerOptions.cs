@@ -27,4 +27,9 @@ public sealed record ServerOptions
 
     /// <summary>Shows the player the code that a text message would bring. Called from the server's thread.</summary>
     public Action<string> ShowCode { get; init; } = _ => { };
+
+    /// <summary>
+    /// Told when the player's data was damaged: from when that is with which he goes on; null when nothing could be saved. Called before the server answers.
+    /// </summary>
+    public Action<DateTimeOffset?> TellDamage { get; init; } = _ => { };
 }

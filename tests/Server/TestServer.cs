@@ -24,6 +24,9 @@ sealed class TestServer : TimeProvider, IDisposable
 
     /// <summary>That the player was shown in place of text messages.</summary>
     public List<string> Codes { get; } = [];
+
+    /// <summary>From when the player's state is, for each time that it was damaged.</summary>
+    public List<DateTimeOffset?> Damages { get; } = [];
     public Switches Switches => _server.Switches;
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     public override DateTimeOffset GetUtcNow() => Now;
@@ -53,5 +56,5 @@ sealed class TestServer : TimeProvider, IDisposable
 
     public void Dispose() => _server.Dispose();
 
-    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, IsDebug = IsDebug, Log = Lines.Add, ShowCode = Codes.Add });
+    void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, IsDebug = IsDebug, Log = Lines.Add, ShowCode = Codes.Add, TellDamage = Damages.Add });
 }

@@ -1,4 +1,3 @@
-using Microsoft.Data.Sqlite;
 using Proto.Common;
 using Proto.Mission;
 using Proto.Shop;
@@ -57,20 +56,6 @@ public sealed class TroubleTests : IDisposable
         Assert.Equal(Code.Cheat, player.Post(frames[0], check: new string('A', 64)).Code);
         Assert.Equal(Code.OldVersion, player.Post(frames[0], version: "6").Code);
         player.LogIn();
-    }
-
-    [Fact]
-    public void ADamagedFileIsSetAside()
-    {
-        using (var server = new TestServer(_folder)) _ = new TestPlayer(server);
-        string file = Path.Combine(_folder, "server.db");
-        File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Take(5000), .. new byte[3000]]);
-        using (var server = new TestServer(_folder))
-        {
-            _ = new TestPlayer(server);
-            Assert.Contains("damaged", Assert.Single(server.Lines));
-        }
-        Assert.Single(Directory.GetFiles(_folder, "server.db.damaged-*"));
     }
 
     [Fact]

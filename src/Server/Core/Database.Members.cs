@@ -6,7 +6,7 @@ namespace Brimwold.Server;
 sealed partial class Database
 {
     const string MemberTable = """
-        CREATE TABLE IF NOT EXISTS member (id INTEGER PRIMARY KEY, outside TEXT UNIQUE, token TEXT UNIQUE, identity TEXT UNIQUE, state BLOB);
+        CREATE TABLE IF NOT EXISTS member (id INTEGER PRIMARY KEY, outside TEXT UNIQUE, token TEXT UNIQUE, identity TEXT UNIQUE, state BLOB, digest INTEGER);
         """;
 
     public ulong LastMemberId => Read("SELECT max(id) FROM member", row => row.IsDBNull(0) ? 0 : (ulong)row.GetInt64(0));
@@ -15,16 +15,20 @@ sealed partial class Database
     public Member? FindMemberByToken(string digest) => ReadMember("token", digest);
     public Member? FindMemberByIdentity(string digest) => ReadMember("identity", digest);
 
-    public void Save(Member member) => Write("INSERT OR REPLACE INTO member VALUES ($id, $outside, $token, $identity, $state)", ("$id", (long)member.Id),
-        ("$outside", OutsideKey(member.Type, member.OutsideId)), ("$token", member.TokenDigest), ("$identity", member.IdentityDigest == "" ? null : member.IdentityDigest),
-        ("$state", member.ToByteArray()));
+    public void Save(Member member) => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
+        member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray());
 
     /// <summary>With all that he has in the game.</summary>
-    public void Delete(Member member) => WriteTogether(() =>
+    public void Delete(Member member)
     {
-        Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
-        Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
-    });
+        WriteTogether(() =>
+        {
+            Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
+            Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
+        });
+        // Or a damaged file would bring him back.
+        KeepCopy();
+    }
 
     static string OutsideKey(string type, string outsideId) => $"{type} {outsideId}";
 

@@ -6,53 +6,19 @@ namespace Brimwold.Server;
 /// <summary>Keeps accounts and the answers to repeatable requests. What was written is on the disk.</summary>
 sealed partial class Database : IDisposable
 {
-    // The write-ahead log may grow to some 16 MB: tidying it up takes as long as a dozen requests.
+    // Accounts and members carry a digest of their row: a wrong byte would otherwise pass for a number of the player's.
     const string Tables = """
-        PRAGMA journal_mode = WAL;
-        PRAGMA synchronous = FULL;
-        PRAGMA wal_autocheckpoint = 4000;
-        CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB);
+        CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB, saved INTEGER, digest INTEGER);
         CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
         CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;
         """;
 
     readonly SqliteConnection _connection;
+    readonly TimeProvider _clock;
+    readonly string? _copy;
     readonly Dictionary<string, SqliteCommand> _commands = [];
     SqliteTransaction? _transaction;
-
-    Database(string path)
-    {
-        _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        try
-        {
-            _connection.Open();
-            if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not "ok" and var fault) throw new InvalidDataException(fault);
-            Command(Tables + MemberTable).ExecuteNonQuery();
-        }
-        catch
-        {
-            Dispose();
-            throw;
-        }
-    }
-
-    /// <summary>Sets a damaged file aside and begins a new one.</summary>
-    /// <param name="folder">Null for a database in memory.</param>
-    public static Database Open(string? folder, Action<string> log)
-    {
-        if (folder == null) return new(":memory:");
-        Directory.CreateDirectory(folder);
-        string path = Path.Combine(folder, "server.db");
-        try { return new(path); }
-        catch (Exception e) when (e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB } or InvalidDataException)
-        {
-            string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
-            log($"{path} is damaged ({e.Message}), it is kept as {aside}");
-            foreach (string end in new[] { "", "-wal", "-shm" })
-                if (File.Exists(path + end)) File.Move(path + end, aside + end, overwrite: true);
-            return new(path);
-        }
-    }
+    long _foldAt;
 
     public Account? FindByToken(string token) => FindAccount("token = $key", token);
 
@@ -68,8 +34,11 @@ sealed partial class Database : IDisposable
     public void ForgetAnswers(long before) => Write("DELETE FROM answer WHERE time < $time", ("$time", before));
 
     /// <summary>Writes how the player is found.</summary>
-    public void Enter(Account account) => Write("INSERT OR REPLACE INTO account VALUES ($id, $owner, $device, $token, $login, $state)", ("$id", (long)account.UserId),
-        ("$owner", account.Owner), ("$device", account.Device), ("$token", account.Token), ("$login", account.LastLogin), ("$state", account.Player.ToByteArray()));
+    public void Enter(Account account)
+    {
+        Write(account);
+        _foldAt = 0;
+    }
 
     /// <summary>Writes the player's state and an answer.</summary>
     public void Save(Account? account, (string Guid, long Time, byte[] Frame)? answer)
@@ -77,9 +46,10 @@ sealed partial class Database : IDisposable
         if (account == null && answer == null) return;
         WriteTogether(() =>
         {
-            if (account != null) Write("UPDATE account SET state = $state WHERE userId = $id", ("$id", (long)account.UserId), ("$state", account.Player.ToByteArray()));
+            if (account != null) Write(account);
             if (answer is var (guid, time, frame)) Write("INSERT OR REPLACE INTO answer VALUES ($guid, $time, $frame)", ("$guid", guid), ("$time", time), ("$frame", frame));
         });
+        if (Environment.TickCount64 >= _foldAt) Fold();
     }
 
     public void Dispose()
@@ -98,6 +68,16 @@ sealed partial class Database : IDisposable
             LastLogin = row.GetInt64(4),
             Player = Player.Parser.ParseFrom(row.GetFieldValue<byte[]>(5)),
         }, key);
+
+    void Write(Account account) => WriteRow("account", (long)account.UserId, account.Owner, account.Device, account.Token, account.LastLogin, account.Player.ToByteArray(),
+        _clock.GetUtcNow().ToUnixTimeSeconds());
+
+    /// <summary>Replaces a row that carries its digest.</summary>
+    void WriteRow(string table, params object?[] values)
+    {
+        var names = values.Select((_, i) => $"$v{i}").ToArray();
+        Write($"INSERT OR REPLACE INTO {table} VALUES ({string.Join(", ", names)}, $digest)", [.. names.Zip(values), ("$digest", Digest(values))]);
+    }
 
     T? Read<T>(string sql, Func<SqliteDataReader, T> convert, object? key = null)
     {
