@@ -19,6 +19,7 @@ static class Services
             IsDebug = FeatureSwitches.IsDebug,
             Log = text => App.Post(() => Log.Warning($"server: {text}")),
             ShowCode = code => App.Post(() => MessageNotice.Show(code)),
+            TellDamage = saved => App.Post(() => NoteDialog.Show(saved is { } time ? $"Disk_Restored({time.ToLocalTime():yyyy/MM/dd HH:mm})" : "Disk_Lost")),
         };
         var server = Task.Run(() => Wake(options));
         foreach (string host in LocalServer.Hosts) HttpHosts.Serve(host, new Bell(server, host));
@@ -30,7 +31,12 @@ static class Services
         try { return new(options); }
         catch (Exception e)
         {
-            App.Post(() => Log.Exception(e));
+            App.Post(() =>
+            {
+                Log.Exception(e);
+                // Nothing works without it, and what follows would blame the network.
+                NoteDialog.Show(e is NewerDataException ? "Disk_Newer" : "Disk_Failure", App.Quit);
+            });
             return null;
         }
     }

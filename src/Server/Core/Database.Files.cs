@@ -81,7 +81,6 @@ sealed partial class Database
             options.Log($"{path} is damaged ({e.Message}), it is kept as {aside}; {(saved == 0 ? "nothing could be saved" : $"what was saved of it is from {DateTimeOffset.FromUnixTimeSeconds(saved):u}")}");
             options.TellDamage(saved == 0 ? null : DateTimeOffset.FromUnixTimeSeconds(saved));
         }
-        database.KeepCopy();
         return database;
     }
 
@@ -96,6 +95,8 @@ sealed partial class Database
     {
         _foldAt = Environment.TickCount64 + FoldEvery;
         Command("PRAGMA wal_checkpoint(TRUNCATE)").ExecuteNonQuery();
+        if (_hasLogin) KeepCopy();
+        _hasLogin = false;
     }
 
     internal static SqliteConnection Connect(string path, bool write = true)

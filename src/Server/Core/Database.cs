@@ -18,6 +18,7 @@ sealed partial class Database : IDisposable
     readonly string? _copy;
     readonly Dictionary<string, SqliteCommand> _commands = [];
     SqliteTransaction? _transaction;
+    bool _hasLogin;
     long _foldAt;
 
     public Account? FindByToken(string token) => FindAccount("token = $key", token);
@@ -37,7 +38,7 @@ sealed partial class Database : IDisposable
     public void Enter(Account account)
     {
         Write(account);
-        _foldAt = 0;
+        _hasLogin = true;
     }
 
     /// <summary>Writes the player's state and an answer.</summary>
@@ -49,7 +50,7 @@ sealed partial class Database : IDisposable
             if (account != null) Write(account);
             if (answer is var (guid, time, frame)) Write("INSERT OR REPLACE INTO answer VALUES ($guid, $time, $frame)", ("$guid", guid), ("$time", time), ("$frame", frame));
         });
-        if (Environment.TickCount64 >= _foldAt) Fold();
+        if (_hasLogin || Environment.TickCount64 >= _foldAt) Fold();
     }
 
     public void Dispose()
