@@ -12,7 +12,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     Vector2 _dragged, _speed, _wheel;
 
     // Nowhere yet: the first place is told too, wherever code has put the content by then.
-    Vector2 _told = new(float.NaN);
+    (Vector2 Place, Vector2 Reach) _told = (new(float.NaN), default);
     bool _caught;
 
     /// <summary>What is moved: a child of this node, the first one unless set.</summary>
@@ -26,7 +26,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     /// <summary>Glides on when it is let go.</summary>
     public bool Inertia { get; set; } = true;
 
-    /// <summary>After every move of the content, whoever moved it, with <see cref="Position"/>.</summary>
+    /// <summary>After every move of the content, whoever moved it, and when there is more or less to scroll; with <see cref="Position"/>.</summary>
     public event Action<Vector2>? Scrolled;
 
     /// <summary>Speed of the content, in units a second.</summary>
@@ -55,10 +55,36 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         }
     }
 
+    /// <summary>How far the content is pushed on: 0 shows its left and its upper end, <see cref="Reach"/> the others.</summary>
+    [NotKept]
+    public Vector2 Place
+    {
+        get
+        {
+            Rect view = View, content = ContentArea;
+            return new(view.X - content.X, content.Top - view.Top);
+        }
+        set
+        {
+            var by = value - Place;
+            Content!.Node.LocalPosition += new Vector3(-by.X, by.Y, 0);
+        }
+    }
+
+    /// <summary>How much of the content does not fit the view.</summary>
+    public Vector2 Reach => Vector2.Max(ContentArea.Size - View.Size, Vector2.Zero);
+
     /// <summary>Is being dragged, glides or springs back.</summary>
     public bool IsMoving => _drag != null || _speed != default || _wheel != default;
 
     public void Stop() => _speed = _wheel = default;
+
+    /// <summary>Moves there softly, unless a finger takes the content first.</summary>
+    public void GlideTo(Vector2 place)
+    {
+        _speed = default;
+        _wheel = Vector2.Clamp(place, Vector2.Zero, Reach) - Place;
+    }
 
     // A touch that stops a view on its way is no tap.
     float IPointerDrag.DragDistance => _caught ? 0 : 20;
@@ -128,10 +154,10 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         if (!Content.Alive() || Node.Box == null) return;
         if (_touch is { IsDown: false }) _touch = null;
         if (_touch == null && _drag == null) Glide(Time.UnscaledDelta);
-        var now = Position;
+        var now = (Place, Reach);
         if (now == _told) return;
         _told = now;
-        Scrolled?.Invoke(now);
+        Scrolled?.Invoke(Position);
     }
 
     protected override void OnDisable()
@@ -155,23 +181,6 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     }
 
     Rect View => Node.Box!.Inner;
-
-    /// <summary>How far the content is pushed on: 0 shows its left and its upper end, <see cref="Reach"/> the others.</summary>
-    Vector2 Place
-    {
-        get
-        {
-            Rect view = View, content = ContentArea;
-            return new(view.X - content.X, content.Top - view.Top);
-        }
-        set
-        {
-            var by = value - Place;
-            Content!.Node.LocalPosition += new Vector3(-by.X, by.Y, 0);
-        }
-    }
-
-    Vector2 Reach => Vector2.Max(ContentArea.Size - View.Size, Vector2.Zero);
 
     /// <summary>The content as it lies in the space of this node.</summary>
     Rect ContentArea

@@ -81,6 +81,19 @@ public sealed class InfinityScrollTests : GameTest
         Assert.Equal(Enumerable.Range(0, 6), Take());
     }
 
+    [Theory]
+    [InlineData(12, true, "0 1 2 3 4 5 6 7 8 9 10 11")]
+    [InlineData(4, true, "0 1 2 3")]
+    [InlineData(50, false, "45 46 47 48 49")]
+    public void A_list_that_gets_short_while_it_is_scrolled_shows_its_end(int items, bool elastic, string end)
+    {
+        _view.Elastic = elastic;
+        Scroll(1700);
+        _group.SetItemCount(items);
+        Steps(120);
+        Assert.EndsWith(end, Shown());
+    }
+
     [Fact]
     public void A_jump_leads_to_the_line_of_an_item_or_to_the_end()
     {
