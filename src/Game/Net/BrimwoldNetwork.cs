@@ -5,21 +5,13 @@ namespace Brimwold;
 /// <summary>Tells the server of battles. Neither the start nor the end waits for a network: the player plays on, and the server hears later.</summary>
 public static class BrimwoldNetwork
 {
-    /// <summary>The battle of the current mode begins.</summary>
-    public static void DoGameStart(Action? success = null, Action? fail = null)
-    {
-        var mode = GameModules.GetGameModeManager().GameMode;
-        NetworkManager.RequestMissionStart(mode, answer =>
+    /// <summary>The battle of the current mode begins. The stamina for it is taken where the player starts it, as the server will take it.</summary>
+    public static void DoGameStart(Action? success = null, Action? fail = null) =>
+        NetworkManager.RequestMissionStart(GameModules.GetGameModeManager().GameMode, answer =>
         {
             DailyMissionManager.Instance.UpdateMissionData(answer.DailyPlayDto);
             success?.Invoke();
-        }, _ =>
-        {
-            fail?.Invoke();
-            // What the server will take when it hears of the battle.
-            if (mode == GameMode.MainMission) Currency.SetPower(Math.Max(Currency.GetVitality() - Constant.VitalityCostMainMission, 0));
-        });
-    }
+        }, _ => fail?.Invoke());
 
     /// <summary>The current battle is over.</summary>
     public static void DoGameEnd() => End(NetworkManager.RequestMissionComplete);

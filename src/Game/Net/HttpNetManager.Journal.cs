@@ -24,6 +24,8 @@ public sealed partial class HttpNetManager
 
     public bool IfHaveSyncCache => _journal.First != null;
 
+    public static string NewKey() => Guid.NewGuid().ToString("N");
+
     /// <summary>Sends what has waited; false when there is nothing, or when it is on its way already.</summary>
     public bool TrySyncAllCache()
     {
@@ -43,7 +45,7 @@ public sealed partial class HttpNetManager
         };
         else _waiting.Add(sent =>
         {
-            if (sent && NetworkManager.IsNetConnect) Ask(message, null, finish);
+            if (sent && NetworkManager.IsNetConnect) Ask(message, NewKey(), finish);
             else Fail();
         });
         if (!IfCacheSyncing) SyncCachedRequest();

@@ -15,11 +15,17 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
     public const int DefaultErrorCode = Const.ErrorCode.NotConnect;
     public const int ErrorCodeConnectionError = 9998, ErrorCodeProtocolError = 9997, ErrorCodeProtocolDataProcessingError = 9996;
 
+    /// <summary>After a lost answer, with a pause before each.</summary>
+    public const int MostRepeats = 2;
+    public const float RepeatPause = .5f;
+
     const int StaleNumber = 100, MostResends = 3;
     const float TimeOutSeconds = 8, TimeOutSecondsLong = 25;
 
     /// <summary>A frame holds little more; the rest is for the token.</summary>
     const int MostBytes = 65_000;
+
+    static readonly HashSet<int> Lost = [ErrorCodeConnectionError, ErrorCodeProtocolError, ErrorCodeProtocolDataProcessingError];
 
     static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
 
@@ -59,36 +65,48 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         }
     }
 
-    /// <summary>Asks until the answer is final: again with a new number when the old one was out of date, and after a login when the token was.</summary>
-    /// <param name="key">Of a request in the journal: the server carries it out once, however often it comes.</param>
-    void Ask(IMessageExtention message, string? key, Action<IAnswer> done, int resends = 0, bool afterLogin = false)
+    /// <summary>
+    /// Asks until the answer is final: again with a new number when the old one was out of date, again with the same key when the answer
+    /// was lost, and once more after a login when the token was out of date or nobody knows what the server did.
+    /// </summary>
+    /// <param name="key">The server carries a request out once, however often it comes with the same key.</param>
+    void Ask(IMessageExtention message, string? key, Action<IAnswer> done, Tries tries = default)
     {
         if (message is IRequest { CommonParams: { } sender } && NetworkManager.ParamToken is not "" and var token) sender.AccessToken = token;
         Prepare(message, key).Send(call =>
         {
             var answer = Read(call, message);
-            if (answer.Code == StaleNumber && resends < MostResends)
+            bool lost = Lost.Contains(answer.Code);
+            if (answer.Code == StaleNumber && tries.Resends < MostResends)
             {
                 GLog.LogError("{0}.SendWebRequest id:{1} code == 100", nameof(HttpNetManager), message.GetMessageId());
                 TakeNewNumber(message);
-                Ask(message, key, done, resends + 1, afterLogin);
+                Ask(message, key, done, tries with { Resends = tries.Resends + 1 });
             }
-            else if (answer.Code == Const.ErrorCode.AccessTokenError && !afterLogin && message is not UserLoginRequest)
+            else if (lost && key != null && tries.Repeats < MostRepeats)
+                Timers.After(RepeatPause, () => Ask(message, key, done, tries with { Repeats = tries.Repeats + 1 }), unscaled: true);
+            else if (!tries.AfterLogin && message is not UserLoginRequest && (answer.Code == Const.ErrorCode.AccessTokenError || lost && MayPart(message, key)))
             {
-                GLog.LogError("{0}.SendMessage sendcode:{1} receivecode:104 start ", nameof(HttpNetManager), message.GetMessageId());
+                GLog.LogError("{0}.SendMessage sendcode:{1} receivecode:{2} start ", nameof(HttpNetManager), message.GetMessageId(), answer.Code);
                 NetworkManager.Login(_ =>
                 {
                     TakeNewNumber(message);
-                    Ask(message, key, done, resends, afterLogin: true);
-                }, _ => done(answer));
+                    Ask(message, key, done, tries with { AfterLogin = true });
+                }, _ => End());
             }
-            else
+            else End();
+
+            void End()
             {
+                if (lost && MayPart(message, key)) NetworkManager.LogInFirst();
                 done(answer);
                 if (answer is ErrorMsg notice) DealWithErrorMsg(notice, message);
             }
         });
     }
+
+    /// <summary>The server may have done it, and nothing here would ever ask again.</summary>
+    bool MayPart(IMessageExtention message, string? key) => key != null && !_journal.Holds(key) && PackageFactory.CreateAnswer(message) is IChangingAnswer;
 
     static void TakeNewNumber(IMessageExtention message)
     {
@@ -143,4 +161,6 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         try { GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes); }
         catch (Exception e) { Log.Exception(e); }
     }
+
+    readonly record struct Tries(int Resends, int Repeats, bool AfterLogin);
 }

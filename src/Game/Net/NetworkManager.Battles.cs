@@ -14,7 +14,7 @@ public static partial class NetworkManager
         var request = new MissionStartRequest { BattleType = GetBattleType(gameMode) };
         PlayerPrefsManager.Instance.UpdateBattleTransId((int)Math.Min(GetCommonParams().TransId, int.MaxValue), false);
         // A daily battle does not begin without its answer. One that has not begun must not be counted later.
-        Request(request, onSuccess, onError, force: false, cache: gameMode != GameMode.Daily, operation: "RequestBattleStart");
+        Request(request, onSuccess, onError, force: gameMode == GameMode.Daily, cache: gameMode != GameMode.Daily, operation: "RequestBattleStart");
     }
 
     /// <summary>Reports the result of the current run.</summary>

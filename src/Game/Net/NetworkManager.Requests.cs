@@ -100,22 +100,23 @@ public static partial class NetworkManager
     public static void RequestGiftPackChargeDaysReward(uint configId, Action<GiftPackChargeDaysRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new GiftPackChargeDaysRewardRequest { ConfigId = configId }, onSuccess, onError);
 
+    /// <summary>Sends a request with its head, after a login if need be.</summary>
     /// <param name="onSuccess">Gets the answer that belongs to the request, when it says that all is done.</param>
     /// <param name="onError">Gets anything else.</param>
     /// <param name="force">The player has to wait for it.</param>
     /// <param name="cache">It must arrive, if need be later.</param>
-    static void Request<T>(IRequest request, Action<T>? onSuccess, Action<PBErrorMsg>? onError, bool force = true, bool cache = false,
+    internal static void Request<T>(IMessageExtention message, Action<T>? onSuccess, Action<PBErrorMsg>? onError = null, bool force = true, bool cache = false,
         [CallerMemberName] string operation = "") where T : IAnswer
     {
-        request.CommonParams = GetCommonParams();
-        HttpNetManager.Instance.SendMessage(request, answer =>
+        if (message is IRequest request) request.CommonParams = GetCommonParams();
+        TrySendMessage(message, answer =>
         {
             if (answer is T { Code: 0 } done)
             {
                 onSuccess?.Invoke(done);
                 return;
             }
-            GLog.LogError("{0} == Error:{1}", operation, answer.Code);
+            GLog.LogError("{0} == Error:{1}", operation, answer?.Code);
             onError?.Invoke(new(answer, answer is T ? answer.Code : 0));
         }, force, cache);
     }

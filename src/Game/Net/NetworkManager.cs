@@ -7,7 +7,7 @@ public static partial class NetworkManager
 {
     const float PollInterval = .5f;
 
-    /// <summary>Whether there has been a login in this run.</summary>
+    /// <summary>The records here are those of the server, as the last login told them.</summary>
     public static bool IsLogin => Session.Instance.IsLogin;
 
     /// <summary>Proves to the server who asks. Empty before the first login, and never kept in a file.</summary>
@@ -51,10 +51,14 @@ public static partial class NetworkManager
     public static void TrySendMessage(IMessageExtention message, Action<IAnswer?>? callBack, bool isShowMask, bool isCache)
     {
         void Send() => HttpNetManager.Instance.SendMessage(message, callBack, isShowMask, isCache);
-        if (IsLogin || isCache) Send();
+        // Without a network the player is told so at once.
+        if (IsLogin || isCache || !IsNetConnect) Send();
         else if (GameModules.IsInBattle) callBack?.Invoke(null);
         else Login(_ => Send(), _ => callBack?.Invoke(null), showMask: isShowMask);
     }
+
+    /// <summary>Nobody here knows what the server did last. The next request waits for a login, which tells.</summary>
+    internal static void LogInFirst() => Session.Instance.IsLogin = false;
 
     /// <summary>Logs in if need be.</summary>
     /// <param name="callback">Hears whether waiting requests can be sent now.</param>

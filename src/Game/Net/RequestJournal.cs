@@ -32,7 +32,7 @@ sealed class RequestJournal
     public string Add(IMessageExtention message)
     {
         Open();
-        string key = Guid.NewGuid().ToString("N");
+        string key = HttpNetManager.NewKey();
         Prefs.SetText(key, Write(message));
         _keys.Add(key);
         Save();
@@ -41,6 +41,8 @@ sealed class RequestJournal
         GLog.Log("AppendRequestToCache:Message{0}", message.GetMessageId());
         return key;
     }
+
+    public bool Holds(string key) => _keys.Contains(key);
 
     /// <summary>Nothing happens when the account has changed meanwhile.</summary>
     public void Remove(string key)

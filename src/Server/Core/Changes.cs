@@ -11,6 +11,9 @@ static class Changes
         var data = new CommonData
         {
             UpdateTransId = visit.Number,
+            // Whoever has missed an answer learns the totals from the next one.
+            UpdateUserCurrency = new() { IsChange = true, UserCurrency = player.Currency },
+            UpdateUserLifeValue = new() { IsChange = true, UserLifeValue = player.Life },
             // These two change with the day, which may begin in a request whose answer cannot tell it.
             UpdateUserMission = new() { IsChange = true, UserMission = player.Mission },
             UpdateAdData = new() { IsChange = true, AdData = Adverts.Tell(player) },
@@ -18,9 +21,7 @@ static class Changes
             Reward = { visit.Shown.Rewards },
             CostItems = { visit.Shown.Costs },
         };
-        if (!player.Currency.Equals(before.Currency)) data.UpdateUserCurrency = new() { IsChange = true, UserCurrency = player.Currency };
         if (!player.Level.Equals(before.Level)) data.UpdateUserLevel = new() { IsChange = true, UserLevel = player.Level, LevelUpReward = { visit.Shown.LevelRewards } };
-        if (!player.Life.Equals(before.Life)) data.UpdateUserLifeValue = new() { IsChange = true, UserLifeValue = player.Life };
         data.Items.AddRange(player.Items.Except(before.Items));
         data.Equipment.AddRange(player.Equipment.Except(before.Equipment));
         data.DeleteEquipIds.AddRange(before.Equipment.ExceptBy(player.Equipment.Select(piece => piece.RowId), piece => piece.RowId).Select(piece => piece.EquipId));

@@ -48,6 +48,24 @@ sealed class Visit
         return answer;
     }
 
+    /// <summary>The game has missed an answer. What was done then is told again, but the records as they are now.</summary>
+    public IAnswer AnswerAgain(IAnswer known)
+    {
+        if (known is not IChangingAnswer { CommonData: { } then } changing) return known;
+        Shown.Rewards.Add(then.Reward);
+        Shown.Costs.Add(then.CostItems);
+        foreach (var item in _before.Items.IntersectBy(then.Items.Select(item => item.RowId), item => item.RowId).ToList()) _before.Items.Remove(item);
+        foreach (var piece in _before.Equipment.IntersectBy(then.Equipment.Select(piece => piece.RowId), piece => piece.RowId).ToList()) _before.Equipment.Remove(piece);
+        if (then.UpdateUserLevel != null)
+        {
+            Shown.LevelRewards.Add(then.UpdateUserLevel.LevelUpReward);
+            _before.Level = null;
+        }
+        changing.CommonData = Close();
+        changing.CommonData.DeleteEquipIds.Add(then.DeleteEquipIds);
+        return changing;
+    }
+
     /// <summary>Draws what follows from all that was done, and tells what changed.</summary>
     public CommonData Close()
     {

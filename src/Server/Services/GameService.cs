@@ -39,13 +39,15 @@ sealed class GameService(World world, Database database, Members members, Switch
 
     byte[] Answer(IMessageExtention message, string? guid)
     {
-        if (guid != null && database.FindAnswer(guid) is { } known) return known;
         Visit? visit = null;
         try
         {
+            var known = guid != null && database.FindAnswer(guid) is { } frame ? (IAnswer?)Frame.Read(frame, out _) : null;
+            // Refused once, refused for ever.
+            if (known is { Code: not 0 }) return Frame.Write(known);
             if (message is IRequest opened) visit = _accounts.Open(opened, guid != null);
             if (Switches.TakeRefusal() is not 0 and var code) throw new Refusal(code);
-            var answer = visit == null ? PackageFactory.CreateAnswer(message) : visit.Answer((IRequest)message);
+            var answer = visit == null ? PackageFactory.CreateAnswer(message) : known == null ? visit.Answer((IRequest)message) : visit.AnswerAgain(known);
             return Keep(answer, guid, visit?.Account);
         }
         catch (Refusal refusal) { return Refuse(message, guid, refusal.Code, visit); }

@@ -25,10 +25,11 @@ sealed class MailService(World world, Database database, Switches switches, Task
             world.Log("a mail request that is no JSON object is refused");
             return null;
         }
-        return Answer($"{request.Method} {path}", asked) is { } data ? Envelope(data) : null;
+        string key = request.Headers.TryGetValues("messageGuid", out var keys) ? keys.First() : "";
+        return Answer($"{request.Method} {path}", asked, key) is { } data ? Envelope(data) : null;
     }
 
-    object? Answer(string call, JsonObject asked)
+    object? Answer(string call, JsonObject asked, string key)
     {
         if (call == "POST /api/v1/config") return new { jsonStr = ClientSettings };
         var account = ulong.TryParse(Text(asked, "userId"), out ulong userId) ? database.FindById(userId) : null;
@@ -44,26 +45,36 @@ sealed class MailService(World world, Database database, Switches switches, Task
                 foreach (string id in Texts(asked, "mails")) Change(account, id, mail => account!.Player.Mails.Remove(mail));
                 return new { };
             case "POST /api/v1/mails/reward/receive":
-                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(account, id)).ToList() };
+                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(account, id, key)).ToList() };
             default: return null;
         }
     }
 
     /// <summary>Gives what is in a mail, and tells it as the game server would.</summary>
-    object Claim(Account? account, string id)
+    /// <param name="key">Of the request. Whoever asks again with it has missed the answer.</param>
+    object Claim(Account? account, string id, string key)
     {
         var mail = account?.Player.Mails.FirstOrDefault(mail => mail.Id == id);
         int code = mail switch
         {
             null or { Goods.Count: 0 } => Empty,
             _ when mail.Starts > world.Now => Empty,
-            { IsClaimed: true } => Claimed,
+            { IsClaimed: true } when key == "" || mail.ClaimKey != key => Claimed,
+            { IsClaimed: true } => 0,
             _ => mail.Expires <= world.Now ? Expired : 0,
         };
         if (code != 0) return new { code };
         var visit = new Visit(world, account!, 0);
-        mail!.IsClaimed = true;
-        Purse.Grant(visit, mail.Goods);
+        if (mail!.IsClaimed)
+        {
+            visit.Shown.Rewards.Add(mail.Goods);
+            visit.TellAll();
+        }
+        else
+        {
+            (mail.IsClaimed, mail.ClaimKey) = (true, key);
+            Purse.Grant(visit, mail.Goods);
+        }
         var changes = visit.Close();
         changes.UpdateTransId = null;
         database.Save(account, null);

@@ -95,10 +95,11 @@ public sealed class FeatureTests : NetTest
     [Fact]
     public void Only_whole_groups_of_three_are_merged()
     {
+        LogIn();
         EquipComposeRequest? sent = null;
         Way = request =>
         {
-            sent = Frame.Read(request.Content!.ReadAsByteArrayAsync().Result, out _) as EquipComposeRequest;
+            sent ??= Frame.Read(request.Content!.ReadAsByteArrayAsync().Result, out _) as EquipComposeRequest;
             throw new HttpRequestException("lost");
         };
         NetworkManager.RequestComposeEquipAll([1, 2, 3, 4, 5, 6, 7], null, null);

@@ -54,9 +54,13 @@ public abstract class NetTest : GameTest
     /// <summary>The player stands somewhere else, and knows it.</summary>
     private protected void Prepare(Action<Player> change)
     {
-        Server.Change(LogIn().UserId, change).Wait();
+        LogIn();
+        Change(change);
         LogIn();
     }
+
+    /// <summary>At the server; the game has not heard of it.</summary>
+    private protected void Change(Action<Player> change) => Server.Change(User.Account.UserId, change).Wait();
 
     /// <summary>Logs in, and waits until all that follows from it is done.</summary>
     protected static UserLoginResponse LogIn()
@@ -74,6 +78,7 @@ public abstract class NetTest : GameTest
     {
         var mode = GameModules.GetGameModeManager();
         mode.SetMode(GameMode.MainMission, User.Chapter.GetCurrentChapterId(), isResume: false);
+        if (Currency.GetVitality() >= Constant.VitalityCostMainMission) Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         BrimwoldNetwork.DoGameStart();
         (mode.GameOverResult.Finish, mode.GameOverResult.ServerRewards) = (win, [new(2, 10)]);
         atEnd?.Invoke();

@@ -28,7 +28,10 @@ public sealed class TransportTests : NetTest
     [InlineData("b f", "112", "9999 9999", 1, 1)]
     // No answer, a bad status, nothing in it, no frame.
     [InlineData("n n n n", "-1 500 204 1", "9998 9997 9996 9996", 4, 0)]
-    [InlineData("b n", "204 0", "9999 0", 2, 1)]
+    [InlineData("b n", "204 0 204 204", "9999 0", 4, 1)]
+    // Whoever is waited for is asked again.
+    [InlineData("f", "-1 500 0", "0", 3, 0)]
+    [InlineData("f", "-1 -1 -1", "9998", 3, 0)]
     public void Every_request_has_one_answer(string requests, string codes, string answers, int sent, int left)
     {
         Answer(codes);

@@ -9,9 +9,9 @@ public static partial class GameUtils
     {
         /// <summary>Logs in as any player.</summary>
         public static void DoRequestLogin(ulong UserId, uint type, Action<DevelopLoginResponse>? callback = null) =>
-            Request(new DevelopLoginRequest { UserId = UserId, Type = type }, callback);
+            NetworkManager.Request(new DevelopLoginRequest { UserId = UserId, Type = type }, callback, force: false);
 
         public static void DoRequestChangeResource(int restype, int num, int itemid, string extra, Action<DevelopChangeResourceResponse>? callback = null) =>
-            Request(new DevelopChangeResourceRequest { ResType = restype, ResNum = num, ItemId = itemid, OtherData = extra }, callback);
+            NetworkManager.Request(new DevelopChangeResourceRequest { ResType = restype, ResNum = num, ItemId = itemid, OtherData = extra }, callback, force: false);
     }
 }

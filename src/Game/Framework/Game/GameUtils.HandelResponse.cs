@@ -83,8 +83,9 @@ public static partial class GameUtils
         }
 
         /// <summary>As the server told it.</summary>
-        public static void TakeUserLife(UserLifeValue userLife)
+        public static void TakeUserLife(UserLifeValue? userLife)
         {
+            if (userLife == null) return;
             Player.SetMaxPower((int)userLife.MaxValue);
             Player.SetPower((int)userLife.Value);
             Player.SetPowerTimestamp((long)userLife.LifeTimestamp);

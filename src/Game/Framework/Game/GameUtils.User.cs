@@ -33,35 +33,25 @@ public static partial class GameUtils
 
         /// <summary>Fetches what the player owns, after something here was not as it is there.</summary>
         public static void DoRequestUserGetInfo(Action<UserGetInfoResponse>? callback = null) =>
-            Request<UserGetInfoResponse>(new UserGetInfoRequest(), answer =>
+            NetworkManager.Request<UserGetInfoResponse>(new UserGetInfoRequest(), answer =>
             {
                 HandelResponse.HandleResponse_ItemDto(answer.Items);
                 HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
                 HandelResponse.HandleResponse_UserLevel(answer.UserLevel);
                 HandelResponse.TakeUserLife(answer.UserLifeValue);
                 callback?.Invoke(answer);
-            });
+            }, force: false);
 
         /// <summary>A feature is unlocked, or locked again. Without a connection it is told later.</summary>
         public static void DoRequestUserUpdateSystemMask(int position, bool use, Action<UserUpdateSystemMaskResponse>? callback = null) =>
-            Request(new UserUpdateSystemMaskRequest { Position = (uint)position, Value = use ? 1u : 0 }, callback, isCache: true);
+            NetworkManager.Request(new UserUpdateSystemMaskRequest { Position = (uint)position, Value = use ? 1u : 0 }, callback, force: false, cache: true);
 
         /// <summary>These groups of the guide are done.</summary>
         public static void DoRequestUserGuideMask(ulong step, Action<UserUpdateGuideMaskResponse>? callback = null) =>
-            Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = step }, answer =>
+            NetworkManager.Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = step }, answer =>
             {
                 GameDataHub.User.SetGuideMask(answer.GuideMask);
                 callback?.Invoke(answer);
-            });
-    }
-
-    static void Request<T>(IMessageExtention message, Action<T>? onSuccess, bool isCache = false) where T : IAnswer
-    {
-        if (message is IRequest request) request.CommonParams = NetworkManager.GetCommonParams();
-        NetworkManager.TrySendMessage(message, answer =>
-        {
-            GLog.Log((object?)answer);
-            if (answer is T { Code: 0 } done) onSuccess?.Invoke(done);
-        }, false, isCache);
+            }, force: false);
     }
 }

@@ -64,7 +64,12 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         MailManager.GetMailReward([mailId], (answer, error, code) =>
         {
             if (code == 0 && answer?.rewards is [{ code: 0, data.customRewards: { Length: > 0 } changes }]) onSuccess(Parser.Parse<CommonData>(changes));
-            else GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, answer?.rewards.FirstOrDefault()?.code, error);
+            else
+            {
+                GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, answer?.rewards.FirstOrDefault()?.code, error);
+                // Nobody knows whether the player has got it.
+                if (answer == null) NetworkManager.TryLogin();
+            }
         });
     }
 

@@ -48,14 +48,12 @@ public sealed class DailyMissionPanelCtrl : UIBase
         }
         _isStarting = true;
         if (mission.CostLifeValue > 0) Currency.ConsumeVitality(mission.CostLifeValue);
-        QevGame.UI.ShowNetDoing(true);
         GameModules.GetGameModeManager().SetMode(GameMode.Daily, mission, false);
         BrimwoldNetwork.DoGameStart(OnGameStartSuccess, () => OnGameStartFail(mission.CostLifeValue));
     }
 
     void OnGameStartSuccess()
     {
-        QevGame.UI.ShowNetDoing(false);
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
         WindowNavigator.OpenWithTransition(() =>
         {
@@ -69,7 +67,5 @@ public sealed class DailyMissionPanelCtrl : UIBase
     {
         _isStarting = false;
         Currency.SetPower(Currency.GetVitality() + cost);
-        QevGame.UI.ShowNetDoing(false);
-        QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
     }
 }

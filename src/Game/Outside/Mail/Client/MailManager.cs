@@ -31,9 +31,9 @@ public static partial class MailManager
     public static void GetMailList(Action<GetMailListResponse?, string?, int> onComplete) =>
         Send("POST", "/api/v1/mails/list", new { Setting.userId, clientData = ClientData() }, onComplete);
 
-    /// <summary>Takes what is in some mails; the answer tells it in their order.</summary>
+    /// <summary>Takes what is in some mails; the answer tells it in their order. When it is lost, the same is asked again.</summary>
     public static void GetMailReward(string[] pMailIds, Action<GetMailRewardResponse?, string?, int> onComplete) =>
-        Send("POST", "/api/v1/mails/reward/receive", new { mailIds = pMailIds, Setting.userId, clientData = ClientData() }, onComplete);
+        Send("POST", "/api/v1/mails/reward/receive", new { mailIds = pMailIds, Setting.userId, clientData = ClientData() }, onComplete, HttpNetManager.NewKey());
 
     public static void MarkMailAsRead(string mailId, int mailScope, Action<object?, string?, int> onComplete) =>
         Send("PATCH", "/api/v1/mails/read", new { mailId, mailScope, Setting.userId, clientData = ClientData() }, onComplete);
@@ -41,14 +41,21 @@ public static partial class MailManager
     public static void DeleteMails(string[] pMails, Action<object?, string?, int> onComplete) =>
         Send("DELETE", "/api/v1/mails", new { mails = pMails, Setting.userId, clientData = ClientData() }, onComplete);
 
-    static void Send<T>(string method, string path, object body, Action<T?, string?, int> onComplete) where T : class
+    /// <param name="key">The service does it once, however often it is asked with the same key.</param>
+    static void Send<T>(string method, string path, object body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
     {
         var call = new HttpCall(method, Setting.serverUrl + path) { Body = JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
         call.Headers["Content-Type"] = "application/json";
         call.Headers["SDKVersion"] = SDKVersion;
+        if (key != null) call.Headers["messageGuid"] = key;
         call.Send(answer =>
         {
             var (envelope, error) = Read<T>(answer);
+            if (envelope == null && key != null && repeats < HttpNetManager.MostRepeats)
+            {
+                Timers.After(HttpNetManager.RepeatPause, () => Send(method, path, body, onComplete, key, repeats + 1), unscaled: true);
+                return;
+            }
             int code = envelope?.code ?? (answer.Status > 0 ? answer.Status : NoAnswer);
             try { onComplete(envelope?.data, error, code); }
             catch (Exception e) { QuarnLog.LogException("QuarnMail", $"errorCode = {code}, errorMsg:{error}", e); }
