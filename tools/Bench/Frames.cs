@@ -25,12 +25,26 @@ static class Frames
         return (Timing.Median(bytes), Timing.Median(times));
     }
 
+    /// <summary>Processor time for a frame, with all that it costs to hand it to the graphics card or to the program in its place.</summary>
+    public static double MeasureAll(Action prepare)
+    {
+        var start = TimeSpan.Zero;
+        for (int i = -Warmup; i < Rounds; i++)
+        {
+            if (i == 0) start = Environment.CpuUsage.TotalTime;
+            prepare();
+            Show();
+        }
+        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / Rounds;
+    }
+
     /// <summary>Milliseconds for one frame.</summary>
     public static double Next()
     {
         var sending = Batch.Sending;
-        // A tiny picture, so that a computer without a graphics card gets done as well.
-        double time = Timing.Milliseconds(static () => App.Step(Time.Step, static () => Stage.Show(54, 96)));
-        return time - (Batch.Sending - sending).TotalMilliseconds;
+        return Timing.Milliseconds(Show) - (Batch.Sending - sending).TotalMilliseconds;
     }
+
+    /// <summary>A tiny picture, so that a computer without a graphics card gets done as well.</summary>
+    static void Show() => App.Step(Time.Step, static () => Stage.Show(54, 96));
 }

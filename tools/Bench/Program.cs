@@ -1,9 +1,9 @@
 using Brimwold.Bench;
 
-// Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run.
+// Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run. Names of files choose some: ./bench CrowdedBattle
 Func<Figure>[] measures =
 [
-    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureStep, CrowdedBattle.MeasureFrame,
+    Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureStep, CrowdedBattle.MeasureFrame, CrowdedBattle.MeasureUsualFrame,
     MainScreen.MeasureGarbage, MainScreen.MeasureTime,
     Windows.MeasureOpening, Windows.MeasureList,
     Requests.Median, Requests.Slow, Requests.Login,
@@ -11,7 +11,7 @@ Func<Figure>[] measures =
 ];
 
 bool over = false;
-foreach (var measure in measures)
+foreach (var measure in measures.Where(measure => args.Length == 0 || args.Contains(measure.Method.DeclaringType!.Name)))
 {
     var figure = measure();
     Console.WriteLine(figure);

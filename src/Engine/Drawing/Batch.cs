@@ -40,6 +40,8 @@ sealed class Batch : IDisposable
     readonly List<Run> _runs = [];
     readonly List<Texture> _textures = [];
     int _quads;
+    // Quads that the buffer on the card holds already.
+    int _sent;
     Texture? _last;
     uint _lastSlot;
 
@@ -118,7 +120,11 @@ sealed class Batch : IDisposable
     void Send(Vector2 origin, BlendState blend)
     {
         foreach (var texture in _textures) texture.Prepare();
-        _buffer.SetData(_vertices, 0, _quads * 4, SetDataOptions.Discard);
+        // Behind what the card may still be drawing; a buffer renewed for every call costs more than the drawing.
+        bool isFull = _sent + _quads > MostQuads;
+        if (isFull) _sent = 0;
+        int stride = _buffer.VertexDeclaration.VertexStride;
+        _buffer.SetData(_sent * 4 * stride, _vertices, 0, _quads * 4, stride, isFull ? SetDataOptions.Discard : SetDataOptions.NoOverwrite);
         _device.SetVertexBuffer(_buffer);
         _device.Indices = _indices;
         _device.BlendState = blend;
@@ -137,8 +143,9 @@ sealed class Batch : IDisposable
                 _device.Textures[slot] = slot < run.TextureCount ? _textures[run.FirstTexture + slot].Find() : null;
                 _device.SamplerStates[slot] = Sampler;
             }
-            _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, run.FirstQuad * 6, (end - run.FirstQuad) * 2);
+            _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, (_sent + run.FirstQuad) * 6, (end - run.FirstQuad) * 2);
         }
+        _sent += _quads;
     }
 
     public void Dispose()
