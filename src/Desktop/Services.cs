@@ -16,6 +16,7 @@ static class Services
             NewPlayer = newPlayer,
             ReadyToken = newPlayer == null ? null : ReadyAccount.Prepare(),
             Time = Time.Clock,
+            Seed = Rand.Int(0, int.MaxValue),
             IsDebug = FeatureSwitches.IsDebug,
             Log = text => App.Post(() => Log.Warning($"server: {text}")),
             ShowCode = code => App.Post(() => MessageNotice.Show(code)),

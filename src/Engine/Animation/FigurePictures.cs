@@ -27,6 +27,7 @@ sealed class FigurePictures
 
     readonly (IDrawnFigure Figure, string? Skin, float Scale) _key;
     readonly Task<FigurePart?[]> _drawn;
+    readonly int _firstUse = Time.Frame;
     int _generation = -1, _lastUse = Time.Frame;
     bool _isForgotten;
 
@@ -61,7 +62,8 @@ sealed class FigurePictures
         _lastUse = Time.Frame;
         if (_generation == Atlas.Generation) return true;
         if (_frame != Time.Frame) (_frame, _sent) = (Time.Frame, 0);
-        return _drawn.IsCompleted && _sent <= FramePixels && Send();
+        // Never in the same frame, however quick: by chance it would lie elsewhere in the atlas, which changes the last bit of its colours.
+        return _firstUse < Time.Frame && _drawn.IsCompleted && _sent <= FramePixels && Send();
     }
 
     /// <summary>Some are being drawn.</summary>

@@ -22,10 +22,14 @@ public static class Offscreen
         App.Start(options with { Headless = false });
     }
 
-    /// <summary>Runs some updates, of 1/60 s each.</summary>
+    /// <summary>Runs some updates, of 1/60 s each, the same on every machine.</summary>
     public static void Steps(int count)
     {
-        for (int i = 0; i < count; i++) App.Step();
+        for (int i = 0; i < count; i++)
+        {
+            Pictures.FinishLoading();
+            App.Step();
+        }
     }
 
     /// <summary>Writes what the player would see in a window of this size as a PNG file.</summary>

@@ -15,8 +15,8 @@ public sealed partial class EntityViewData
         (_crowd.Color, _crowd.Flash, _crowd.Order) = (Color.White, 0, (int)BattleLayer.Figures);
         if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(ResourceManager.GetResourcePath(Config.MatResourceId) ?? "");
         _falls = false;
-        // Nobody walks in step.
-        _age = App.Headless ? 0 : Random.Shared.NextSingle() * StepTime;
+        // Nobody walks in step with his neighbours.
+        _age = Index * .618f % 1 * StepTime;
     }
 
     /// <summary>The next frame of its walk.</summary>
