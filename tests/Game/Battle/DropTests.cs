@@ -51,6 +51,19 @@ public sealed class DropTests : BattleTest
         Assert.Equal(1, Lying);
     }
 
+    [Fact]
+    public void A_crystal_shies_away_and_then_comes()
+    {
+        int lying = Lying;
+        EntityFactory.CreateItem(Hero.Position + new System.Numerics.Vector3(1, 0, 0), Crystal);
+        var crystal = default(Entity);
+        foreach (var item in ItemWorld.World.All.With<CItemMoveData>()) crystal = item;
+        Steps(15);
+        Assert.InRange(System.Numerics.Vector3.Distance(Hero.Position, ItemWorld.World.Get<CItemMoveData>(crystal).Position), 4, 6);
+        Steps(30);
+        Assert.Equal(lying, Lying);
+    }
+
     /// <summary>A warning that has run out may be another's by now.</summary>
     [Fact]
     public void An_effect_is_lent_to_one_at_a_time()

@@ -66,6 +66,14 @@ public sealed class FightTests : BattleTest
         Assert.InRange(Vector3.Distance(World.Get<CBulletTransformData>(bullet.Current).Position, new(x, 0, z)), 0, .7f);
     }
 
+    [Fact]
+    public void A_bullet_whose_aim_is_where_it_starts_ends_at_once()
+    {
+        EntityFactory.CreateBullet(100111, AttributeSet.Create(), default, true, new BulletParam_Bezier(default, default), 0, copyStats: false);
+        Steps(2);
+        Assert.Equal(0, World.All.With<CBulletMoveBezier>().Count);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(90)]

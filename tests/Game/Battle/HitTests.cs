@@ -33,9 +33,9 @@ public sealed class HitTests : BattleTest
         return unit;
     }
 
-    static Entity Shoot(int id, float x, float z, Vector3 way = default, bool byPlayer = true)
+    static Entity Shoot(int id, float x, float z, Vector3 way = default, bool byPlayer = true, float ap = 10)
     {
-        var set = AttributeSet.Create().Set(Stat.ApRoot, 10).Set(Stat.BulletLifeTimeRate, 100);
+        var set = AttributeSet.Create().Set(Stat.ApRoot, ap).Set(Stat.BulletLifeTimeRate, 100);
         EntityFactory.CreateBullet(id, set, new(x, 0, z), byPlayer, new BulletParam_Straight(way), 0, copyStats: false);
         var last = default(Entity);
         foreach (var bullet in World.All.With<CBulletPropertyData>()) last = bullet;
@@ -78,6 +78,43 @@ public sealed class HitTests : BattleTest
             Assert.Equal(id != Rail && isHero, World.Get<CHp>(unit).Value < Health);
             World.Delete(unit);
         }
+    }
+
+    [Theory]
+    [InlineData(0, 10)]
+    [InlineData(100, 23)]
+    public void Harm_is_a_whole_number_at_each_step(float chance, int harm)
+    {
+        BattleUnitRegistry.PlayerStats.Set(Stat.CritProb, chance).Set(Stat.CritValuePlus, .35f);
+        var unit = Stand(Nightcap, 6, 0);
+        Shoot(Pellet, 6, 0, ap: 10.9f);
+        Steps(1);
+        Assert.Equal(Health - harm, World.Get<CHp>(unit).Value);
+    }
+
+    [Fact]
+    public void One_hit_in_a_hundred_is_critical_when_the_chance_is_one_percent()
+    {
+        BattleUnitRegistry.PlayerStats.Set(Stat.CritProb, 1);
+        Assert.InRange(Enumerable.Range(0, 20_000).Count(_ => BattleUnitRegistry.RollCritType() == EnumCritUnified.Crit), 150, 250);
+    }
+
+    [Fact]
+    public void A_weak_hit_holds_a_monster_for_one_step()
+    {
+        var unit = EntityFactory.CreateEntity(Nightcap, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!.Entity;
+        World.Get<CHp>(unit).Value = Health;
+        Steps(2);
+        var shot = Shoot(Pellet, 9, 0);
+        World.Get<CBulletPropertyData>(shot).BulletStats = World.Get<CBulletPropertyData>(shot).BulletStats with { HitStrength = 0 };
+        List<float> walked = [];
+        for (int i = 0; i < 3; i++)
+        {
+            var before = World.Get<Translation>(unit).Value;
+            Steps(1);
+            walked.Add(Vector3.Distance(before, World.Get<Translation>(unit).Value));
+        }
+        Assert.Equal((true, 0, true), (walked[0] > 0, walked[1], walked[2] > 0));
     }
 
     [Fact]

@@ -38,11 +38,8 @@ public static partial class BattleManager
     public static List<DropItemData> GetDropItemData() => [.. PickupCounts.Select(pair => new DropItemData(pair.Key, pair.Value))];
 
     /// <summary>One entry by its weight; null when there is none.</summary>
-    internal static int[]? Pick(List<int[]> entries)
-    {
-        int left = Rand.Int(0, entries.Sum(entry => entry[1])) + 1;
-        return entries.Find(entry => (left -= entry[1]) <= 0);
-    }
+    internal static int[]? Pick(List<int[]> entries) =>
+        Weights.Find(entries, static entry => entry[1], Rand.Int(0, entries.Sum(entry => entry[1]))) is >= 0 and var i ? entries[i] : null;
 
     static void ResetDrops()
     {

@@ -35,11 +35,7 @@ public sealed class RandomWeight<T>(long seed)
     }
 
     /// <summary>-1 for nothing.</summary>
-    int Draw()
-    {
-        int left = _random.nextInt(0, _totalWeight) + 1;
-        return _all.FindIndex(entry => (left -= entry.Weight) <= 0);
-    }
+    int Draw() => Weights.Find(_all, static entry => entry.Weight, _random.nextInt(0, _totalWeight));
 
     T? RemoveAt(int index)
     {

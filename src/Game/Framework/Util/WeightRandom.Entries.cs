@@ -20,11 +20,7 @@ public sealed class WeightRandom<T> where T : WeightRandomDataBase
     /// <exception cref="InvalidOperationException">No entry has any weight.</exception>
     public T GetRandom() => Draw() ?? throw new InvalidOperationException($"WeightRandom<{GetType().Name}>.GetRandom Weight Random Error!!!");
 
-    internal T? Draw()
-    {
-        int ran = MathQev.Random(0, _allweight);
-        return _list.Find(entry => (ran -= entry.weight) < 0);
-    }
+    internal T? Draw() => Weights.Find(_list, static entry => entry.weight, MathQev.Random(0, _allweight)) is >= 0 and var i ? _list[i] : null;
 
     public override string ToString() => string.Concat(_list.Select(entry => $"{entry.id}:{entry.weight} "));
 }

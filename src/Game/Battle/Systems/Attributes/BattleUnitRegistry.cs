@@ -65,14 +65,15 @@ public static partial class BattleUnitRegistry
         PlayerStatsChanged?.Invoke();
     }
 
-    /// <summary>How critical one shot of the hero is. The chances are percentages.</summary>
-    public static EnumCritUnified RollCritType() =>
-        Roll(PlayerStats.GetSeckillProb()) ? EnumCritUnified.Seckill
+    /// <summary>How critical a hit of the hero is. The chances are percentages.</summary>
+    /// <param name="mayKill">It may be deadly.</param>
+    public static EnumCritUnified RollCritType(bool mayKill = true) =>
+        mayKill && Roll(PlayerStats.GetSeckillProb()) ? EnumCritUnified.Seckill
         : Roll(PlayerStats.GetSuperCritProb()) ? EnumCritUnified.SuperCrit
         : Roll(PlayerStats.GetCritProb()) ? EnumCritUnified.Crit
         : EnumCritUnified.None;
 
     internal static void ForgetReceivers() => PlayerStatsChanged = null;
 
-    static bool Roll(float percent) => percent > 0 && percent >= Rand.Int(0, 101);
+    static bool Roll(float percent) => percent > 0 && percent >= Rand.Float(0, 100);
 }

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>The end of their curve. One without a length stays where it is, until its time is over.</summary>
+/// <summary>The end of their curve.</summary>
 public sealed class SBulletBezierDispose(EntityWorld world) : BattleSystem(world)
 {
     readonly Query _bullets = world.All.With<CBulletMoveBezier, CBulletMoveBezierParam>();
@@ -8,7 +8,7 @@ public sealed class SBulletBezierDispose(EntityWorld world) : BattleSystem(world
     public override void Update(float seconds)
     {
         foreach (var entity in _bullets)
-            if (World.Get<CBulletMoveBezier>(entity).Time is > 0 and var time && World.Get<CBulletMoveBezierParam>(entity).Value >= time)
+            if (World.Get<CBulletMoveBezierParam>(entity).Value >= World.Get<CBulletMoveBezier>(entity).Time)
                 World.Get<CDestroy>(entity).Destroy = true;
     }
 }

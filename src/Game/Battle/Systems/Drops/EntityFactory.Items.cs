@@ -8,8 +8,8 @@ public static partial class EntityFactory
     /// <summary>Seconds until equipment and scrolls come by themselves, and in which a drop is thrown, three times as fast as time runs.</summary>
     const float WaitTime = 1, ThrowTime = 1;
 
-    /// <summary>A drop first shies away from the hero.</summary>
-    const float Recoil = -12;
+    /// <summary>A drop first shies away from the hero: four units in a quarter of a second.</summary>
+    const float Recoil = -30;
 
     static readonly Vector3 ThrowArc = new(0, 0, 5);
     static int _guides;
@@ -50,7 +50,7 @@ public static partial class EntityFactory
         var item = world.Create();
         world.Add(item, new CId(0, row.id, guided ? ComponentFlags.CItemGuideData : 0));
         world.Add<CDestroy>(item);
-        world.Add(item, new CItemMoveData(position, row.mat_index, Time.Now));
+        world.Add(item, new CItemMoveData(position, row.mat_index, row.scale, Time.Now));
         world.Add(item, new CItemFly(false, Recoil));
         world.Add(item, new CItemInfoData(row.Kind, row.CreateFx != 0 ? BulletManager.Instance.GetTrail(row.CreateFx, position, 1) : -1, row.TriggerFx, row.DestroyFx));
         if (row.Kind is BattleItemType.Equipment or BattleItemType.Scroll) world.Add(item, new CItemFlyWait(WaitTime));

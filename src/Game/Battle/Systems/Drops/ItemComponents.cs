@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <param name="Picture">For <see cref="ItemManager.GetPicture"/>.</param>
+/// <param name="Scale">Of a picture of the usual size.</param>
 /// <param name="Since">The time at which it fell.</param>
-public record struct CItemMoveData(Vector3 Position, int Picture, float Since);
+public record struct CItemMoveData(Vector3 Position, int Picture, float Scale, float Since);
 
 /// <param name="TrailId">Its trail in the <see cref="BulletManager"/>; −1 for none.</param>
 /// <param name="TriggerFx">Effect where it lies when it is drawn to the hero.</param>

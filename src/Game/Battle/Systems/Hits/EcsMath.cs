@@ -10,14 +10,14 @@ public static partial class EcsMath
 {
     const float Radian = MathF.PI / 180;
 
-    public static float Sin(float angle) => MathF.Sin(angle * Radian);
-    public static float Cos(float angle) => MathF.Cos(angle * Radian);
+    public static float Sin(float angle) => MathQev.Sin(angle);
+    public static float Cos(float angle) => MathQev.Cos(angle);
 
     /// <summary>0 to 360; not a number for no direction.</summary>
     public static float GetAngle(Vector3 direction) =>
-        direction is { X: 0, Z: 0 } ? float.NaN : (MathF.Atan2(direction.X, direction.Z) / Radian + 360) % 360;
+        direction is { X: 0, Z: 0 } ? float.NaN : MathQev.GetAngle(direction);
 
-    public static Vector3 GetDirection(float angle) => MathF.SinCos(angle * Radian) is var (sin, cos) ? new(sin, 0, cos) : default;
+    public static Vector3 GetDirection(float angle) => MathQev.GetDirection(angle);
 
     /// <summary>How far it points up the screen, from −1 to 1.</summary>
     public static float GetEcsEulerAngle(Vector3 direction) => direction.Normalized().Z;

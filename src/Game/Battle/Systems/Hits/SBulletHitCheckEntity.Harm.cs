@@ -43,32 +43,31 @@ public sealed partial class SBulletHitCheckEntity
         hp.Value -= damage;
         if (hp.Value < 1) World.Get<CDestroy>(unit).Destroy = true;
         if (id.HasFlag(ComponentFlags.CRoadblock)) return;
+        // A weak push holds a monster for a moment without moving it.
         float push = property.IgnoreMass ? property.BulletStats.HitStrength : property.BulletStats.HitStrength / World.Get<CEntityProperty>(unit).EntityStats.Mass;
         ref var back = ref World.Get<CHitBack>(unit);
-        if (float.IsFinite(push) && push >= 1) back.Strength = Math.Max(back.Strength, (int)push);
+        if (float.IsFinite(push)) back.Strength = Math.Max(back.Strength, (int)push);
     }
 
-    /// <summary>A hit may be critical, more than critical, or deadly; bosses do not die of one.</summary>
+    /// <summary>A hit may be critical, more than critical, or deadly; bosses do not die of one. Each step gives a whole number.</summary>
     (long Damage, FloatingTextType Type) Roll(Entity unit, in CId id, in CBulletPropertyData property, float rate)
     {
         var hero = BattleUnitRegistry.PlayerStats;
         bool isBoss = id.HasFlag(ComponentFlags.CBoss | ComponentFlags.CBossCloned);
         var critical = property.CritUnifiedValue;
         if (critical == EnumCritUnified.UnifiedNone) critical = BattleUnitRegistry.RollCritType();
-        if (critical == EnumCritUnified.Seckill)
+        if (critical == EnumCritUnified.Seckill && isBoss) critical = BattleUnitRegistry.RollCritType(mayKill: false);
+        long ap = (long)property.BulletStats.Ap;
+        var (damage, type) = critical switch
         {
-            if (!isBoss) return (World.Get<CHp>(unit).Value, FloatingTextType.DamageSecKill);
-            critical = Chance(hero.GetSuperCritProb()) ? EnumCritUnified.SuperCrit : Chance(hero.GetCritProb()) ? EnumCritUnified.Crit : EnumCritUnified.None;
-        }
-        var (factor, type) = critical switch
-        {
-            EnumCritUnified.SuperCrit => (Constant.SuperCritValue, FloatingTextType.DamageSuperCrit),
-            EnumCritUnified.Crit => (Constant.CritValue + hero.GetCritValuePlus(), FloatingTextType.DamageCrit),
-            _ => (1f, FloatingTextType.DamageNormal),
+            EnumCritUnified.Seckill => (World.Get<CHp>(unit).Value, FloatingTextType.DamageSecKill),
+            EnumCritUnified.SuperCrit => ((long)(ap * Constant.SuperCritValue), FloatingTextType.DamageSuperCrit),
+            EnumCritUnified.Crit => ((long)(ap * (Constant.CritValue + hero.GetCritValuePlus())), FloatingTextType.DamageCrit),
+            _ => (ap, FloatingTextType.DamageNormal),
         };
-        if (ComponentFlags.ContainBossAndElite(id.ComponentFlags)) factor *= 1 + hero.GetApFinalAdditionPercentBossElite();
-        return ((long)(property.BulletStats.Ap * factor * rate), type);
+        // A deadly hit takes all that is left, no more and no less.
+        if (type == FloatingTextType.DamageSecKill) return (damage, type);
+        if (ComponentFlags.ContainBossAndElite(id.ComponentFlags)) damage = (long)(damage * (1 + hero.GetApFinalAdditionPercentBossElite()));
+        return ((long)(damage * rate), type);
     }
-
-    static bool Chance(float percent) => percent > 0 && Rand.Float(0, 100) <= percent;
 }

@@ -3,17 +3,17 @@ namespace Brimwold;
 // What a hit leaves besides harm.
 public sealed partial class SBulletHitCheckEntity
 {
-    /// <returns>The factor on its harm.</returns>
-    float Leave(Entity bullet, Entity unit)
+    /// <summary>The factor on the harm of its next hit. Some bullets have one for their first hits.</summary>
+    float TakeHarmRate(Entity bullet)
+    {
+        if (!World.Get<CId>(bullet).HasFlag(ComponentFlags.CBulletThroughAdditionDamage)) return 1;
+        ref var addition = ref World.Get<CBulletThroughAdditionDamage>(bullet);
+        return addition.Count-- > 0 ? addition.ApRate : 1;
+    }
+
+    void LeaveTraces(Entity bullet, Entity unit)
     {
         var id = World.Get<CId>(bullet);
-        float rate = 1;
-        if (id.HasFlag(ComponentFlags.CBulletThroughAdditionDamage) && World.Get<CBulletThroughAdditionDamage>(bullet).Count > 0)
-        {
-            ref var addition = ref World.Get<CBulletThroughAdditionDamage>(bullet);
-            addition.Count--;
-            rate = addition.ApRate;
-        }
         Slow(id, bullet, unit);
         if (id.HasFlag(ComponentFlags.CBulletDeBuffBleed) && !IsHero(unit) && World.Get<CCamp>(unit).Value == Camp.Monster)
         {
@@ -22,7 +22,6 @@ public sealed partial class SBulletHitCheckEntity
             World.Get<CDebuffBleedParam>(unit) = new(bleed.During, 0);
         }
         if (id.HasFlag(ComponentFlags.CBulletReflectEnemy) && id.HasFlag(ComponentFlags.CBulletMoveStraight)) Bounce(id, bullet);
-        return rate;
     }
 
     void Slow(in CId id, Entity bullet, Entity unit)

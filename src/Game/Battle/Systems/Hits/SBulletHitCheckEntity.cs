@@ -58,7 +58,8 @@ public sealed partial class SBulletHitCheckEntity(EntityWorld world) : BattleSys
             if (!CheckHittableByCamp(World.Get<CCamp>(bullet).Value, camp)) continue;
             if (!EcsMath.CheckInRange(World.Get<CBulletMoveData>(bullet).GetPos, place, World.Get<CBulletShapeData>(bullet), radius)) continue;
             if (!BulletManager.Instance.ContainHitEntity(World.Get<CId>(bullet).Index, id.Index, World.Get<CBulletPropertyData>(bullet).BulletStats.HitInterval)) continue;
-            _contacts.Add(new(bullet, unit, Leave(bullet, unit)));
+            _contacts.Add(new(bullet, unit, TakeHarmRate(bullet)));
+            LeaveTraces(bullet, unit);
         }
     }
 
