@@ -11,8 +11,8 @@ public static class Log
     static LogFile? _file;
     static bool _telling;
 
-    /// <summary>Switches the output off, never the notification nor the file.</summary>
-    public static bool Enabled { get; set; } = true;
+    /// <summary>Entries below this kind are not printed; they are still told and stand in the file.</summary>
+    public static LogKind LeastPrinted { get; set; } = LogKind.Info;
 
     /// <summary>Entries below this kind are neither written nor told.</summary>
     public static LogKind Least { get; set; } = LogKind.Info;
@@ -42,7 +42,7 @@ public static class Log
         AppDomain.CurrentDomain.UnhandledException -= Crash;
         _file?.Dispose();
         _file = null;
-        (Enabled, Least) = (true, LogKind.Info);
+        LeastPrinted = Least = LogKind.Info;
     }
 
     static void Crash(object sender, UnhandledExceptionEventArgs e)
@@ -58,7 +58,7 @@ public static class Log
         {
             string line = kind == LogKind.Info ? text : $"{kind}: {text}";
             if (stack != null) line += Environment.NewLine + stack;
-            if (Enabled) Output.WriteLine(line);
+            if (kind >= LeastPrinted) Output.WriteLine(line);
             _file?.Add(line);
             // What a receiver writes itself is not told again, or it would never end.
             if (_telling) return;

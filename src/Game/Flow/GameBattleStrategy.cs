@@ -20,6 +20,8 @@ public sealed class GameBattleStrategy : GameLogicStrategy
 
     public void Exit()
     {
+        // Somebody who is signed out has not come to its end.
+        BattleManager.Leave();
         QualityManager.Instance.ResetMaxResolution();
         _tips?.DeInit();
         _tips = null;

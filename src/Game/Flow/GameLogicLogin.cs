@@ -21,6 +21,8 @@ public sealed class GameLogicLogin : GameLogicStrategy
         // The one of the last login may still be there.
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
+        // Somebody may have been signed out while he went from one place to another.
+        WindowNavigator.HideTransition();
         panel.progressRoot.Active = false;
         panel.splash.Active = true;
         panel.StartRoutine(PlaySplash(panel));
@@ -70,7 +72,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         panel.showMsg2.onClick = static () => ShowPage("termsOfSubscription");
         panel.showMsg3.onClick = static () => ShowPage("children");
         panel.showAgree.onClick = () => panel.ShowAggrement(Text("Page_Terms_Title"), Text("Page_Terms_Text"));
-        panel.ageTip.onClick = static () => Popups.appAgeTip.Node.Active = true;
+        panel.ageTip.onClick = static () => Popups.OpenAppAgeTip();
         SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
         panel.mToggle.Changed += OnAgreementToggle;
@@ -115,6 +117,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         Popups.CloseLoadingIndicator();
         _process = null;
         GLog.Log("--- ### quarn login success ");
+        QevGame.Sdk.Analytics?.Track_Cn_Login("FINISH", SdkAnalytics.Const_Success);
         PlatformHelper.Platform.channelUniqId = UserAccoutManager.Instance.CurrentAccount?.UID ?? "";
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);
         panel.toggleGroup.Active = false;
@@ -129,8 +132,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         GLog.Log("-- login failed! msg=" + process.errorMsg);
     }
 
-    /// <summary>Parts of the start panel.</summary>
-    static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance!;
+    static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;
 
     static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
     static void ShowTip(string key) => QuarnTextTipManager.Instance.ShowTip(Text(key), TipTime);

@@ -25,7 +25,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetIsShowSlider(true);
         GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
         PlayerPrefsManager.Instance.SetPrivacyAgreed(true);
-        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, isFirst: false) : StartLoadingInit(panel));
+        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, static _ => { }, GoAfterLogOut) : StartLoadingInit(panel));
     }
 
     IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
@@ -64,10 +64,12 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         Report(50);
         _isReady = true;
         yield return Wait.Frame;
-        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, isFirst: true));
+        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
     }
 
-    static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, bool isFirst)
+    /// <param name="report">Hears how far the player gets.</param>
+    /// <param name="go">Leads him on; gets null when the server did not answer.</param>
+    static IEnumerator<Wait> LogIn(ApplicationLifecycleLoadingPanel_CN panel, Action<int> report, Action<UserLoginResponse?> go)
     {
         int percent = PercentAtLogin;
         panel.SetLoadingPercent(percent);
@@ -80,7 +82,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
             player = answer;
             NetworkManager.TrySyncCache(_ =>
             {
-                if (isFirst) Report(70);
+                report(70);
                 finish = true;
             });
         }, error =>
@@ -88,7 +90,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
             Report(LoginFailed, $"{error?.Code ?? 0}");
             finish = true;
         }, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
-        if (isFirst) Report(80);
+        report(80);
         while (!finish)
         {
             percent = Math.Min(percent + Math.Max((int)(Time.UnscaledDelta * PercentPerSecond), 1), MostAtLogin);
@@ -105,19 +107,30 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         }
         panel.SetLoadingPercent(100);
         yield return Wait.RealSeconds(EnterPause);
-        if (isFirst) Report(90);
+        report(90);
         ApplicationLifecycle.Instance!.TryStartCheckGameCenter();
-        GlogExtension.LogBlue(isFirst ? "StartLoadingInit===========Finish" : "StartLoadingLoginOnly===========Finish");
         Report(100);
-        // He has logged out meanwhile.
-        if (GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.StartLoading) yield break;
-        if (isFirst && !VideoPanel.IsSeen)
-        {
-            QevGame.UI.OpenUI(WindowID.VideoPanel);
-            yield break;
-        }
+        // Unless he has logged out meanwhile.
+        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading) go(player);
+    }
+
+    static void GoAfterStart(UserLoginResponse? player)
+    {
+        GlogExtension.LogBlue("StartLoadingInit===========Finish");
+        if (VideoPanel.IsSeen) GoToMainScreen(player);
+        else QevGame.UI.OpenUI(WindowID.VideoPanel);
+    }
+
+    static void GoAfterLogOut(UserLoginResponse? player)
+    {
+        GlogExtension.LogBlue("StartLoadingLoginOnly===========Finish");
         // Somebody new sees the story at the next start.
-        if (!isFirst && player is { IsNewUser: true }) VideoPanel.IsSeen = false;
+        if (player is { IsNewUser: true }) VideoPanel.IsSeen = false;
+        GoToMainScreen(player);
+    }
+
+    static void GoToMainScreen(UserLoginResponse? player)
+    {
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
         if (player == null) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
     }

@@ -1,5 +1,4 @@
 using Brimwold.UI;
-using Quarn.WebView;
 
 namespace Brimwold;
 
@@ -12,7 +11,6 @@ public sealed class ScoreUIPanelCtrl : UIBase
     public ButtonCtrl Button_Close = null!, Button_Sure = null!;
     public List<HeartItemCtrl> heartItemList = [];
 
-    GameFeedbackWebview? _feedback;
     int _hearts;
 
     static PlayerPrefsManager Settings => PlayerPrefsManager.Instance;
@@ -43,8 +41,6 @@ public sealed class ScoreUIPanelCtrl : UIBase
 
     public override void OnClose()
     {
-        _feedback?.Clean();
-        _feedback = null;
         QevGame.Sdk.Analytics?.Track_Rate(SdkAnalytics.Const_Close, 0);
         MainUIPopSequence.DecrementPopCounter(MainUIPopSequence.RateKind);
     }
@@ -62,6 +58,6 @@ public sealed class ScoreUIPanelCtrl : UIBase
         QevGame.Sdk.Analytics?.Track_Rate(SdkAnalytics.Const_Click, _hearts);
         CloseSelf();
         if (_hearts >= GoodHearts) Device.OpenLink(Settings.GetAndroidScoreAddr());
-        else (_feedback = new(Const.Url.FeedBack_Url_CN)).Show();
+        else GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
     }
 }

@@ -1,5 +1,4 @@
 using Quarn.CNUser;
-using Quarn.WebView;
 
 namespace Brimwold;
 
@@ -16,10 +15,10 @@ public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
         base.OnInit();
         ButtonExit.onClick = OnButtonLoginOut;
         ButtonQuit.onClick = OnButtonQuit;
-        Button_PrivacyPolicy.onClick = static () => QuarnWebviewWindowUI.Show("agreement_1");
+        Button_FeedBack.onClick = static () => GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
         Button_TermsOfService.Node.Active = false;
         // Nobody answers there yet.
-        BoardRoot.Active = Button_FeedBack.Node.Parent!.Active = ButtonContact.Node.Parent!.Active = ButtonCode.Node.Parent!.Active = false;
+        BoardRoot.Active = ButtonContact.Node.Parent!.Active = ButtonCode.Node.Parent!.Active = false;
     }
 
     void OnButtonLoginOut()

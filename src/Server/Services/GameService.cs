@@ -22,6 +22,7 @@ sealed class GameService(World world, Database database, Members members, Switch
 
     protected override HttpContent Answer(HttpRequestMessage request, byte[] body)
     {
+        if (request.RequestUri!.AbsolutePath == UcLogin.Path) return UcLogin.Answer(body);
         string? Header(string name) => request.Headers.TryGetValues(name, out var values) ? values.First() : null;
         return new ByteArrayContent(Answer(body, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")));
     }

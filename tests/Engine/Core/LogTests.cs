@@ -36,10 +36,10 @@ public sealed class LogTests : DataFolderTest
         Log.Written += Fail;
         Log.Least = LogKind.Warning;
         Log.Info("quiet");
-        Log.Enabled = false;
+        Log.LeastPrinted = LogKind.Error;
         Log.Warning("loud");
         Log.Written -= Fail;
-        (Log.Least, Log.Enabled) = (LogKind.Info, true);
+        Log.Least = Log.LeastPrinted = LogKind.Info;
         Assert.Equal(["loud"], Logged.Select(l => l.Text));
 
         static void Fail(LogEntry entry)

@@ -14,7 +14,7 @@ public sealed class PhaseTests : StartTest
         Start();
         VideoPanel.IsSeen = true;
         SignIn();
-        var error = QuarnLoginPopupManager.Instance!.errorPopup;
+        var error = QuarnLoginPopupManager.Instance.errorPopup;
         StepUntil(() => error.Node.Active);
         Assert.Equal("网络异常，请稍后重试。", error.Detail.Value);
         Assert.False(QuarnLoginPopupManager.Instance.indicator.Node.Active);
@@ -81,12 +81,7 @@ public sealed class PhaseTests : StartTest
     {
         Start();
         Enter();
-        WindowNavigator.OpenWithTransition(() =>
-        {
-            GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, isResume: false);
-            GameModules.GetGameModeManager().EnterGame();
-        });
-        StepUntil(() => BattleManager.State == BattleState.InGame);
+        Fight();
         Back();
         Assert.True(GameModules.IsPaused);
         App.ReportPaused(true);
@@ -96,6 +91,52 @@ public sealed class PhaseTests : StartTest
         StepUntil(IsOutside);
         StepUntil(() => !IsOpen(WindowID.TransitionUI));
         Assert.True(IsOpen(WindowID.MainUIPanel) && IsOpen(WindowID.Currency) && !GameModules.IsPaused && !GameModules.IsInBattle);
+    }
+
+    [Fact]
+    public void Whoever_is_signed_out_in_a_battle_finds_the_sign_in_and_later_his_run()
+    {
+        Start();
+        Enter();
+        Fight();
+        QuarnLoginPopupManager.Instance.OpenNetworkError();
+        Assert.True(GameModules.IsPaused);
+        Back();
+        Assert.False(GameModules.IsPaused);
+        PlatformHelper.Platform.OnLoginOut();
+        StepUntil(() => Phase == GameLogicState.Login);
+        Assert.False(GameModules.IsInBattle || IsOpen(WindowID.Joystick) || IsOpen(WindowID.InGameBattle));
+        Enter();
+        Assert.True(IsOpen(WindowID.MainUIPanel) && GameDataHub.Battle.InBattle);
+    }
+
+    [Fact]
+    public void Dialogs_and_tips_of_the_sign_in_also_come_over_the_main_screen()
+    {
+        Start();
+        Enter();
+        StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
+        QevGame.UI.ShowPopCommon("a", "b", true, null);
+        QuarnTextTipManager.Instance.ShowTip("boo", 1);
+        App.Step();
+        Assert.Contains(Scene.All<Text>(), text => text.Value == "boo" && text.IsOn);
+        var popups = QuarnLoginPopupManager.Instance;
+        popups.OpenNetworkError();
+        Back();
+        Assert.False(popups.isPopupOn || popups.errorPopup.Node.Active);
+        Assert.True(IsOpen(WindowID.PopCommon));
+        Back();
+        Assert.False(IsOpen(WindowID.PopCommon));
+    }
+
+    static void Fight()
+    {
+        WindowNavigator.OpenWithTransition(() =>
+        {
+            GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, isResume: false);
+            GameModules.GetGameModeManager().EnterGame();
+        });
+        StepUntil(() => BattleManager.State == BattleState.InGame);
     }
 
     bool LogsInAfterBreak()

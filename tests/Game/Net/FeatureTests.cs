@@ -79,6 +79,19 @@ public sealed class FeatureTests : NetTest
         Compare();
     }
 
+    [Theory]
+    [InlineData("""{"sid":"moth"}""", true)]
+    [InlineData("""{"sid":""}""", false)]
+    [InlineData("moth", false)]
+    public void The_players_of_a_store_channel_are_known_by_their_session(string asked, bool known)
+    {
+        var answers = new List<string>();
+        for (int i = 0; i < 2; i++) HttpPost.Instance.Post(BuildSettings.GameServerUrl + "/ucLogin", asked, (_, text) => answers.Add(text));
+        StepUntil(() => answers.Count == 2);
+        Assert.Equal(answers[0], answers[1]);
+        Assert.Equal(known, answers[0].StartsWith("""{"code":0,"accountId":"""));
+    }
+
     [Fact]
     public void A_refusal_is_told_once_and_in_words()
     {

@@ -39,6 +39,14 @@ public static partial class BattleManager
         });
     }
 
+    /// <summary>The player is taken out of the middle of a run. It stays as it was saved last, as if the game had been closed.</summary>
+    public static void Leave()
+    {
+        if (State == BattleState.Outside) return;
+        if (!GameOverStarted) State = BattleState.GameOver;
+        GameFinish();
+    }
+
     /// <summary>Clears the field for the main screen.</summary>
     public static void GameFinish()
     {

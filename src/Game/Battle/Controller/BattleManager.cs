@@ -140,6 +140,8 @@ public static partial class BattleManager
 
     static void GameStart()
     {
+        // He was taken out while the curtain rose.
+        if (State != BattleState.EnterGame) return;
         State = BattleState.InGame;
         foreach (var module in Modules) module.OnGameStart();
         BattleListener.Broadcast(BattleEvent.GameStart);

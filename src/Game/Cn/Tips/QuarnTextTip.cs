@@ -10,7 +10,7 @@ public sealed class QuarnTextTip
     /// <param name="onComplete">Not called when the tip is cleared before its end.</param>
     public void Show(string value, Action onComplete, float time)
     {
-        if (QuarnLoginPopupManager.Instance is not { } popups) return;
+        var popups = QuarnLoginPopupManager.Instance;
         popups.textTip.Value = value;
         var pattern = popups.textTip.Node.Parent!;
         _tip = pattern.Copy(pattern.Parent);

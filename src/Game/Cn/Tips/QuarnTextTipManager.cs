@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Short lines that rise over the start panel and fade.</summary>
+/// <summary>Short lines that rise over everything and fade.</summary>
 public sealed class QuarnTextTipManager : CInstance<QuarnTextTipManager>
 {
     readonly List<QuarnTextTip> _tips = [];

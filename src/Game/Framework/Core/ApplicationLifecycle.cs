@@ -47,7 +47,7 @@ public sealed class ApplicationLifecycle : Component
         Log.Least = FeatureSwitches.IsDebug ? LogKind.Info : LogKind.Warning;
         GlogExtension.LogBlue("[QevFramework]AppLifecycle ====== ApplicationInit");
         QualityManager.Instance.StartUp();
-        Log.Enabled = FeatureSwitches.IsDebug;
+        Log.LeastPrinted = FeatureSwitches.IsDebug ? LogKind.Info : LogKind.Error;
         InitPlugins();
         InitSystem();
         DebugMgr.SetInfo("ApplicaitonLifecycle.OnApplicationInit finish");

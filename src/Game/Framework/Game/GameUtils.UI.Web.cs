@@ -24,8 +24,12 @@ public static partial class GameUtils
             if (IsOnline(onFinish)) UnsafeOpenWebView(url);
         }
 
-        /// <summary>The same without asking for the connection.</summary>
-        public static void UnsafeOpenWebView(string url) => Device.OpenLink(url);
+        /// <summary>The same without asking for the connection. A page that is not the makers' own opens in the system's browser.</summary>
+        public static void UnsafeOpenWebView(string url)
+        {
+            if (PageView.Knows(url)) new PlayerPage(url).InitWebView();
+            else Device.OpenLink(url);
+        }
 
         static bool IsOnline(Action<bool>? onFinish)
         {

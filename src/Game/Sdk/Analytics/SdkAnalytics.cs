@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Quarn.CNUser;
 
 namespace Brimwold;
 
@@ -17,6 +18,7 @@ public sealed partial class SdkAnalytics
     public void Track_StartLoading() => Send("app_start_loading");
     public void Track_First_Active() => Send("first_active");
     public void Track_Sdk_Login(ulong userId) => Send("sdk_login", new { userId });
+    public void Track_Cn_Login(string step, string result) => Send("cnlogin_official", new { step, login_choose = UserAccoutManager.Instance.CurrentAccount?.LoginChannel, result });
     public void Track_Log_in(int log_step, string error_code) => Send("log_in", new { log_step, error_code });
 
     /// <summary>Only once after the game was installed.</summary>

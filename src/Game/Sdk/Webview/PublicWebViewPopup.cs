@@ -1,20 +1,39 @@
+using Brimwold;
+
 namespace Quarn.WebView;
 
 /// <summary>One page, and a button that closes it.</summary>
-public sealed partial class PublicWebViewPopup : Component
+public sealed class PublicWebViewPopup : PopupObject
 {
     public Node frame = null!;
     public ButtonCtrl closeButton = null!;
 
-    /// <summary>Shows the page of that address; the pages come with the game.</summary>
-    public void SetURL(string url)
+    PageView _webView = null!;
+    string _loadedWebUrl = "";
+
+    public void SetURL(string url) => _loadedWebUrl = url;
+
+    public override void ForceClose()
     {
-        string name = Path.GetFileNameWithoutExtension(new Uri(url).AbsolutePath);
-        if (ResourceManager.Load<Template>("UI/Web/" + name) is not { } page) return;
-        frame.DestroyChildren();
-        page.Create(frame);
-        Node.Active = true;
+        _webView.Clear();
+        base.ForceClose();
     }
 
-    protected override void Wake() => closeButton.onClick = () => Node.Active = false;
+    protected override void Wake()
+    {
+        closeButton.onClick = ForceClose;
+        _webView = frame.GetOrAdd<PageView>();
+        _webView.ShouldClose += ForceClose;
+        _webView.Failed += error =>
+        {
+            SdkRelayLog.LogWarning("--- OnPageErrorReceived:" + error);
+            ForceClose();
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        if (_loadedWebUrl != "") _webView.Load(_loadedWebUrl);
+    }
 }

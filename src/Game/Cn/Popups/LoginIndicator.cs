@@ -1,11 +1,14 @@
 namespace Brimwold;
 
 /// <summary>Keeps the player from touching anything during the sign-in. When that takes its time, something turns.</summary>
-public sealed class LoginIndicator : Component
+public sealed class LoginIndicator : PopupObject
 {
     const float TurnPerFrame = -3.5f, Patience = .4f, FadeTime = .2f;
 
     public Node indicator = null!;
+
+    /// <summary>The player has to wait.</summary>
+    public override bool OnBack() => true;
 
     protected override void OnEnable()
     {

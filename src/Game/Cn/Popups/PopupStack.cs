@@ -1,0 +1,55 @@
+namespace Brimwold;
+
+/// <summary>
+/// Dialogs that lie over all windows, wherever the player is. Each is open once at a time; those below the newest one stay where they are.
+/// </summary>
+public abstract class PopupStack<T> : Component where T : PopupObject
+{
+    readonly List<T> _popups = [];
+    bool _pauses;
+
+    public bool isPopupOn => _popups.Count > 0;
+
+    /// <summary>Opens it over the others; does nothing when it is open.</summary>
+    /// <param name="fill">Says what stands in it.</param>
+    public void Push(T popup, Action? fill = null)
+    {
+        if (IsOpen(popup)) return;
+        // Nobody can read and fight.
+        if (!isPopupOn && GameModules.IsInBattle) GameModules.SetPause(_pauses = true);
+        _popups.Add(popup);
+        PopupLayers.Raise(Get<Canvas>()!);
+        popup.Closed = OnClosePopup;
+        BackKey.Take(popup, popup.OnBack);
+        fill?.Invoke();
+        popup.Initialize();
+        CheckPopups();
+    }
+
+    /// <summary>Shows the newest one, which may have been hidden while it lay below another.</summary>
+    public void CheckPopups()
+    {
+        if (isPopupOn) _popups[^1].Node.Active = true;
+    }
+
+    /// <summary>One that is not the newest stays in the stack, and comes back when the others are closed.</summary>
+    public void OnClosePopup(PopupObject target)
+    {
+        if (!isPopupOn || _popups[^1] != target) return;
+        _popups.RemoveAt(_popups.Count - 1);
+        CheckPopups();
+        if (isPopupOn || !_pauses) return;
+        GameModules.SetPause(_pauses = false);
+    }
+
+    public void CloseCurrentPopup()
+    {
+        if (isPopupOn) _popups[^1].ForceClose();
+    }
+
+    protected bool IsOpen(T popup) => _popups.Contains(popup);
+
+    /// <summary>Makes a manager with its dialogs.</summary>
+    protected static TManager Create<TManager>(string template) where TManager : PopupStack<T> =>
+        ResourceManager.Load<Template>("UI/Start/" + template)!.Create().Get<TManager>()!;
+}
