@@ -16,7 +16,7 @@ public sealed class DownloadedTablesTests : DataTest
 
     public override void Dispose()
     {
-        (CsvReader.Downloads, CsvReader.Packaged) = (null, _ => null);
+        (CsvReader.Source, CsvReader.Packaged) = (TableSource.Packaged, _ => null);
         CsvAssistant.Clear();
         Directory.Delete(_root, true);
         base.Dispose();
@@ -27,7 +27,7 @@ public sealed class DownloadedTablesTests : DataTest
     {
         Download("Item", "37", "38");
         Download("Block", "1,x");
-        CsvReader.Downloads = _folder;
+        CsvReader.Source = new(_folder);
         CsvAssistant.Step(null);
         Assert.Equal(37, Assert.Single(CsvAssistant.GetItemCsv().GetTable()).id);
         Assert.Equal([_folder + ".damaged"], Directory.GetDirectories(_root));

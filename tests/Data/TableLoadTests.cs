@@ -10,11 +10,8 @@ public sealed class TableLoadTests : DataTest
 
     readonly string _downloads = Directory.CreateTempSubdirectory("brimwold").FullName;
 
-    public TableLoadTests() => CsvReader.Downloads = _downloads;
-
-    public override void Dispose()
+        public override void Dispose()
     {
-        CsvReader.Downloads = null;
         CsvReader.Packaged = _ => null;
         Directory.Delete(_downloads, true);
         base.Dispose();
@@ -31,11 +28,34 @@ public sealed class TableLoadTests : DataTest
         Assert.Empty(Load<RateCsv>(Head.TrimEnd('\n') + "\n").GetTable());
     }
 
+    /// <summary>One fault costs one line, and no more than the cell or the row.</summary>
     [Theory]
-    [InlineData("1,1,30,1\n")]
-    [InlineData("1,1,30,1\n1,2,30,1")]
-    [InlineData("1,1,30")]
-    public void ABrokenTableDoesNotLoad(string rows) => Assert.ThrowsAny<Exception>(() => Load<RateCsv>(Head + rows));
+    [InlineData("1,1,30,1\n", "1", "row 2: 1 cells instead of 4")]
+    [InlineData("1,1,30,1\n1,2,30,1\n2,1,30,1", "1 2", "row 2: The key 1 stands there twice")]
+    [InlineData("1,1,30\n2,1,30,1", "2", "row 1: 3 cells instead of 4")]
+    [InlineData("1,1,x,1\n2,1,30,1", "1 2", "row 1: Parse string error: x")]
+    public void TheGameGoesOnWithoutWhatCannotBeRead(string rows, string keys, string complaint)
+    {
+        Assert.Equal(keys, string.Join(' ', Load<RateCsv>(Head + rows).GetTable().Select(row => row.id)));
+        Assert.StartsWith("CsvData/DynamicCsv/Rate, " + complaint, Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void ACellThatCannotBeReadCountsAsEmpty()
+    {
+        var columns = TableList.Find("Entity")!.Columns;
+        var row = Assert.Single(Load<EntityCsv>($"\n\n\n{string.Join(',', columns.Select(column => column.Name switch { "ID" => "7", "ControllerParam" => "{", _ => "" }))}").GetTable());
+        Assert.Equal((7, 0), (row.ID, row.ControllerParam.Count));
+        Assert.Contains("row 1: ControllerParam cannot be read", Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void AMissingTableIsEmpty()
+    {
+        CsvReader.Packaged = _ => null;
+        Assert.Empty(new TableSet(TableSource.Packaged).Get<RateCsv>().GetTable());
+        Assert.Single(Errors);
+    }
 
     /// <summary>A downloaded text counts as a whole or not at all.</summary>
     [Theory]
@@ -86,9 +106,9 @@ public sealed class TableLoadTests : DataTest
     public void AttributesAreShownAsTheirKindAsks(int type, bool percent, string value, string text) =>
         Assert.Equal(text, TalentCsvPlus.ToObjectString(type, percent, System.Text.Json.Nodes.JsonNode.Parse(value)!));
 
-    static T Load<T>(string text) where T : BasicCsv, new()
+    T Load<T>(string text) where T : BasicCsv, new()
     {
         CsvReader.Packaged = _ => text;
-        return new TableSet().Get<T>();
+        return new TableSet(new(_downloads)).Get<T>();
     }
 }

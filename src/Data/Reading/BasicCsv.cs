@@ -11,8 +11,25 @@ public abstract class BasicCsv
     /// <summary>Resource path, with extension.</summary>
     public virtual string Path { get; set; } = "";
 
-    /// <summary>Fills the table; a text that is damaged throws.</summary>
-    public void InitCsv(Action? action) => CsvReader.ReadCsv(Path, text => Load(text, action), IsWhole);
+    /// <summary>Tells people where a row was written, counted from 0.</summary>
+    private protected Func<string, int, string> PlaceOf { get; private set; } = CsvReader.PackedPlace;
+
+    /// <summary>Fills the table. What cannot be read of it is left out, and told in a line: the game goes on without it.</summary>
+    /// <param name="source">Null for that of the game.</param>
+    public void InitCsv(Action? action, TableSource? source = null)
+    {
+        bool isDownloaded = false;
+        bool Accept(string text) => isDownloaded = IsWhole(text);
+        try
+        {
+            CsvReader.ReadCsv(Path, text =>
+            {
+                if (!isDownloaded) PlaceOf = CsvReader.PlaceOf;
+                Load(text, action);
+            }, Accept, source);
+        }
+        catch (Exception e) when (e is FileNotFoundException or FormatException) { DataLog.Error(e.Message); }
+    }
 
     /// <summary>Adds the rows of these lines, then calls back.</summary>
     public abstract void AnalysisCsv(List<string> lines, Action? callback);

@@ -9,11 +9,11 @@ public static partial class CsvAssistant
     /// <summary>Before this, all tables are empty.</summary>
     public static bool IsLoaded { get; private set; }
 
-    /// <summary>Loads all tables, then calls back. One that cannot be read throws.</summary>
+    /// <summary>Loads all tables, then calls back. What cannot be read of them is left out, and told.</summary>
     public static void Step(Action? callback)
     {
         foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);
-        if (CsvReader.Refused)
+        if (CsvReader.Source.HasRefused)
         {
             DownloadedTables.SetAside();
             foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);

@@ -10,21 +10,24 @@ public static class CsvReader
     /// <summary>Gives the text of a packaged table by its path without extension; null when there is none. Asked from any thread.</summary>
     public static Func<string, string?> Packaged { get; set; } = _ => null;
 
-    /// <summary>Where downloaded tables of this version lie; none without it.</summary>
-    public static string? Downloads { get; set; }
+    /// <summary>Tells people where a row of a packaged table was written, counted from 0.</summary>
+    public static Func<string, int, string> PlaceOf { get; set; } = PackedPlace;
 
-    /// <summary>A downloaded table was damaged, or made for others than the packaged ones.</summary>
-    internal static bool Refused { get; set; }
+    /// <summary>That of the game.</summary>
+    public static TableSource Source { get; set; } = TableSource.Packaged;
 
     /// <param name="key">Resource path with extension.</param>
     /// <param name="accept">Looks at a downloaded text before it takes the place of the packaged one.</param>
-    public static void ReadCsv(string key, Action<string>? callback, Func<string, bool>? accept = null)
+    /// <param name="source">Null for that of the game.</param>
+    public static void ReadCsv(string key, Action<string>? callback, Func<string, bool>? accept = null, TableSource? source = null)
     {
+        source ??= Source;
         var path = key.Split('.')[0];
         DataLog.Info("CsvReader.ReadCsv key:" + path);
         var packaged = Packaged(path) ?? throw new FileNotFoundException($"There is no table {path}.");
-        var downloaded = Downloads is { } folder ? Downloaded($"{folder}/{path.Split('/')[^1]}.bytes", packaged, accept) : null;
-        callback?.Invoke(downloaded ?? packaged);
+        var downloaded = source.Downloads is { } folder ? Downloaded($"{folder}/{path.Split('/')[^1]}.bytes", packaged, accept) : null;
+        source.HasRefused |= downloaded is { IsWhole: false };
+        callback?.Invoke(downloaded is { IsWhole: true, Text: var text } ? text : packaged);
     }
 
     public static string ReadCsvWithPath(string fileFullName, string directoryPath) => ReadCsvWithPath($"{directoryPath.TrimEnd('/')}/{fileFullName}");
@@ -39,8 +42,10 @@ public static class CsvReader
         return null;
     }
 
-    /// <summary>The text of a downloaded table; null when there is none, or when it is not fit to take the place of the packaged one.</summary>
-    static string? Downloaded(string file, string packaged, Func<string, bool>? accept)
+    public static string PackedPlace(string path, int row) => $"{path}, row {row + 1}";
+
+    /// <summary>The text of a downloaded table, and whether it is fit to take the place of the packaged one; null when there is none.</summary>
+    static (string Text, bool IsWhole)? Downloaded(string file, string packaged, Func<string, bool>? accept)
     {
         if (!File.Exists(file)) return null;
         var text = "";
@@ -53,8 +58,6 @@ public static class CsvReader
         else if (streaming != local) DataLog.Error($"Streaming csv asset equals local asset failed. LocalHead: {local}, StreamingHead: {streaming}. Csv asset path: {file}");
         else whole = accept?.Invoke(text) ?? true;
         DataLog.Info("CsvReader.ReadCsv streamingInfo:" + file);
-        if (whole) return text;
-        Refused = true;
-        return null;
+        return (text, whole);
     }
 }

@@ -8,6 +8,7 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
     readonly Dictionary<string, TRow> _dict = [];
     readonly List<TRow> _all = [];
     readonly int _columns;
+    int _row;
 
     protected CsvTable(string name, int columns)
     {
@@ -17,12 +18,9 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
 
     public override void AnalysisCsv(List<string> lines, Action? callback)
     {
-        foreach (var line in lines)
-        {
-            var cells = PackedTable.ReadRow(line);
-            if (cells.Length < _columns) throw new FormatException($"{Path}: {cells.Length} cells instead of {_columns}: {line}");
-            CustomerRowHandler(cells[0], Read(cells));
-        }
+        DataLog.Place = () => PlaceOf(Path.Split('.')[0], _row);
+        try { for (_row = 0; _row < lines.Count; _row++) Add(PackedTable.ReadRow(lines[_row])); }
+        finally { DataLog.Place = null; }
         callback?.Invoke();
     }
 
@@ -50,4 +48,34 @@ public abstract class CsvTable<TRow> : BasicCsv where TRow : class
     public List<TRow> GetTable() => _all;
 
     protected abstract TRow Read(string[] cells);
+
+    void Add(string[] cells)
+    {
+        if (cells.Length < _columns) DataLog.Error($"{cells.Length} cells instead of {_columns}. The row is left out");
+        else if (Has(cells[0])) DataLog.Error($"The key {cells[0]} stands there twice. The second row is left out");
+        else
+            try { CustomerRowHandler(cells[0], ReadWhatCanBeRead(cells)); }
+            // A second key of an extended table.
+            catch (ArgumentException e) { DataLog.Error(e.Message); }
+    }
+
+    /// <summary>A cell that cannot be read counts as empty.</summary>
+    TRow ReadWhatCanBeRead(string[] cells)
+    {
+        try { return Read(cells); }
+        catch (Exception) { }
+        for (int i = 0; i < _columns; i++)
+        {
+            var alone = new string[cells.Length];
+            Array.Fill(alone, "");
+            alone[i] = cells[i];
+            try { Read(alone); }
+            catch (Exception e)
+            {
+                DataLog.Error($"{TableList.Find(typeof(TRow).Name[..^"Row".Length])?.Columns[i].Name} cannot be read and counts as empty: {e.Message}");
+                cells[i] = "";
+            }
+        }
+        return Read(cells);
+    }
 }

@@ -7,7 +7,7 @@ using Brimwold;
 namespace Pellack.Customer;
 
 /// <summary>
-/// Makes values from the cells of a table. What reads numbers leniently logs a bad one and takes 0; the others throw, which ends the load.
+/// Makes values from the cells of a table. What reads numbers leniently logs a bad one and takes 0; the others throw: then the cell is left out.
 /// </summary>
 public static partial class CustomerGenCsv
 {
@@ -81,12 +81,7 @@ public static partial class CustomerGenCsv
         {
             // Spreadsheets like to curl the quotation marks.
             var straight = str.Replace('“', '"');
-            try { return ParseObject(straight); }
-            catch (JsonException)
-            {
-                DataLog.Error(straight);
-                throw;
-            }
+            return ParseObject(straight);
         }
     }
 

@@ -10,11 +10,15 @@ public static class DataLog
     [field: ThreadStatic]
     internal static int Errors { get; private set; }
 
+    /// <summary>Tells what this thread is reading, for errors.</summary>
+    [field: ThreadStatic]
+    internal static Func<string>? Place { get; set; }
+
     public static void Info(string text) => OnInfo?.Invoke(text);
 
     public static void Error(string text)
     {
         Errors++;
-        OnError?.Invoke(text);
+        OnError?.Invoke(Place == null ? text : $"{Place()}: {text}");
     }
 }

@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -11,6 +13,9 @@ namespace Brimwold.Engine;
 public static class Prefs
 {
     const int Delay = 100, DelayAfterFailure = 5000;
+
+    /// <summary>Behind all others, and without it whoever edits the file by hand is believed.</summary>
+    const string DigestKey = "";
 
     // Every value is kept as text; so a long one comes back exactly.
     static readonly Dictionary<string, string> Values = [];
@@ -65,18 +70,20 @@ public static class Prefs
     internal static void Open(string? folder)
     {
         _path = folder == null ? null : Path.Combine(folder, "prefs.json");
-        if (!File.Exists(_path)) return;
-        try { Read(File.ReadAllBytes(_path)); }
-        catch (Exception e)
+        string copy = _path + ".copy";
+        if (_path == null || !File.Exists(_path) && !File.Exists(copy)) return;
+        if (Load(_path) is not { } fault)
         {
-            Values.Clear();
-            string place = e is JsonException { LineNumber: { } line } ? $"{_path}, line {line + 1}" : _path;
-            string reason = e.Message.Split(" LineNumber:")[0];
-            string? aside = SafeFile.SetAside(_path);
-            // What can be neither read nor moved may be whole: it is not written over.
-            if (aside == null) _path = null;
-            Log.Error($"{place}: {reason} All settings start afresh; the old ones {(aside == null ? "stay there, and new ones are not kept" : $"lie in {aside}")}");
+            if (Write(copy, Values) is { } reason) Log.Warning($"{copy}: {reason}");
+            return;
         }
+        string? aside = File.Exists(_path) ? SafeFile.SetAside(_path) : "";
+        bool hasCopy = Load(copy) == null;
+        string rest = aside == null ? "; the old ones stay there, and new ones are not kept" : aside == "" ? "" : $"; the old ones lie in {aside}";
+        Log.Error($"{fault} {(hasCopy ? "The settings of the last start count" : "All settings start afresh")}{rest}");
+        // What can be neither read nor moved may be whole: it is not written over.
+        if (aside == null) _path = null;
+        else if (hasCopy) Changed();
     }
 
     internal static void Step()
@@ -121,6 +128,22 @@ public static class Prefs
         _failed = reason != null;
     }
 
+    /// <returns>Why nothing was loaded.</returns>
+    static string? Load(string path)
+    {
+        try
+        {
+            Read(File.ReadAllBytes(path));
+            return null;
+        }
+        catch (Exception e)
+        {
+            Values.Clear();
+            string place = e is JsonException { LineNumber: { } line } ? $"{path}, line {line + 1}" : path;
+            return $"{place}: {e.Message.Split(" LineNumber:")[0]}";
+        }
+    }
+
     static void Read(byte[] bytes)
     {
         var reader = new Utf8JsonReader(bytes);
@@ -133,6 +156,14 @@ public static class Prefs
             Values[key] = reader.GetString() ?? "";
         }
         reader.Read();
+        if (Values.Remove(DigestKey, out var digest) && digest != Digest(Values)) throw new InvalidDataException("It is not what was written.");
+    }
+
+    static string Digest(Dictionary<string, string> values)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var (key, value) in values) hash.AppendData(Encoding.Unicode.GetBytes($"{key}={value}\n"));
+        return Convert.ToHexString(hash.GetHashAndReset());
     }
 
     static string? Write(string path, Dictionary<string, string> values)
@@ -144,6 +175,7 @@ public static class Prefs
             {
                 writer.WriteStartObject();
                 foreach (var (key, value) in values) writer.WriteString(key, value);
+                writer.WriteString(DigestKey, Digest(values));
                 writer.WriteEndObject();
             }
             SafeFile.Write(path, bytes.GetBuffer().AsSpan(0, (int)bytes.Length));

@@ -37,7 +37,8 @@ public static class SafeFile
     public static string? SetAside(string path)
     {
         string aside = path + ".damaged";
-        try { File.Move(path, aside, overwrite: true); }
+        for (int i = 2; File.Exists(aside); i++) aside = $"{path}.damaged{i}";
+        try { File.Move(path, aside); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
         return aside;
     }

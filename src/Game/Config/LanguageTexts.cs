@@ -8,7 +8,7 @@ public sealed class LanguageTexts : CInstance<LanguageTexts>
     readonly Dictionary<string, PropertyInfo?> _columns = [];
 
     /// <summary>The first windows speak before the tables are loaded.</summary>
-    TableSet? _early = new();
+    TableSet? _early = new(TableSource.Packaged);
 
     LanguageCsvPlus Rows => Table<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv);
     LanguageCNCsvPlus Replacements => Table<LanguageCNCsvPlus>(CsvAssistant.GetLanguageCNCsv);

@@ -17,7 +17,7 @@ public sealed class TableManager : SingleClass<TableManager>
     /// <summary>Fills all tables. Not the module's own initialisation: downloaded tables arrive after it.</summary>
     public void Init()
     {
-        CsvReader.Downloads = S3SendMgr.TablesFolder;
+        CsvReader.Source = new(S3SendMgr.TablesFolder);
         CsvAssistant.Step(null);
     }
 }

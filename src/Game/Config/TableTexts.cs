@@ -13,13 +13,24 @@ public sealed class TableTexts(IFileSource files)
     readonly Lazy<ILookup<string, string>> _sources = new(() => files.List("tables").ToLookup(path => path.Split('/', '.')[1]));
 
     /// <summary>From now on all tables come from this content.</summary>
-    public static void Open(IFileSource files) => CsvReader.Packaged = new TableTexts(files).Read;
+    public static void Open(IFileSource files)
+    {
+        var texts = new TableTexts(files);
+        (CsvReader.Packaged, CsvReader.PlaceOf) = (texts.Read, texts.PlaceOf);
+    }
 
     /// <param name="path">Like "CsvData/DynamicCsv/Item". Null when there is no such table.</param>
     public string? Read(string path)
     {
         if (files.ReadText(path + ".bytes") is { } packed) return TextCipher.Decrypt(packed);
         return TableList.Find(path[BasicCsv.Folder.Length..]) is { } table ? PackedTable.Write(table, Rows(table).Select(row => row.Cells)) : null;
+    }
+
+    string PlaceOf(string path, int row)
+    {
+        if (files.ReadText(path + ".bytes") != null || TableList.Find(path[BasicCsv.Folder.Length..]) is not { } table) return CsvReader.PackedPlace(path, row);
+        var source = Rows(table).ElementAt(row);
+        return $"{source.File}, line {source.Line}";
     }
 
     /// <summary>The rows of a table in its source files, with a cell for each column.</summary>

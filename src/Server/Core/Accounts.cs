@@ -19,6 +19,7 @@ sealed class Accounts(World world, Database database, Members members)
     Account LogIn(UserLoginRequest login, string device)
     {
         Refusal.Unless(device != "", Code.Login);
+        world.FollowGame();
         database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
         string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? $"channel {login.GmUserId}" : null;
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);

@@ -62,6 +62,29 @@ public sealed class PrefsTests : DataFolderTest
         Assert.Single(Logged);
     }
 
+    /// <summary>The settings as they were at the last good start.</summary>
+    [Theory]
+    [InlineData("a wrong byte")]
+    [InlineData("half a file")]
+    [InlineData("no file")]
+    public void TheLastGoodCopyGoesOn(string damage)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Prefs.SetText("order", "not confirmed yet");
+            Restart();
+            Prefs.SetInt("later", i);
+            App.Stop();
+            string text = System.IO.File.ReadAllText(File);
+            if (damage == "no file") System.IO.File.Delete(File);
+            else System.IO.File.WriteAllText(File, damage == "a wrong byte" ? text.Replace("not", "now") : text[..20]);
+            Restart();
+            Assert.Equal("not confirmed yet", Prefs.GetText("order"));
+            Assert.Equal(i + 1, Logged.Count);
+        }
+        Assert.Equal(damage == "no file" ? 0 : 2, Directory.GetFiles(Folder, "*.damaged*").Length);
+    }
+
     [Fact]
     public void WhatCannotBeWrittenIsToldOnceAndWrittenLater()
     {
