@@ -15,6 +15,9 @@ public static class Host
     /// <param name="begin">Builds the first scene, once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
     public static int Run(AppOptions options, HostOptions look, Action begin)
     {
+        bool isTaken = false;
+        using var data = options.DataFolder == null ? null : DataLock.Take(options.DataFolder, out isTaken);
+        if (isTaken) return SendToOther(options.DataFolder!, look.Title);
         HostWindow window;
         try
         {
@@ -37,7 +40,7 @@ public static class Host
             window.Dress(look);
             Guard.Call(begin);
             WindowInput.Open(window.ToggleFullScreen);
-            window.Run(new Frames(window).Next);
+            window.Run(new Frames(window, data).Next);
             App.Stop();
         }
         return 0;
@@ -67,10 +70,21 @@ public static class Host
         if (Sdl.HasEvent(QuitEvent)) throw new OperationCanceledException("the window was closed");
     }
 
+    /// <summary>The game is open already.</summary>
+    static int SendToOther(string folder, string title)
+    {
+        if (DataLock.Call(folder)) return 0;
+        string reason = $"{title} is open already, but does not answer. Close it, then start again.";
+        Console.Error.WriteLine(reason);
+        Sdl.ShowMessage(0, title, reason, 0);
+        return 1;
+    }
+
     /// <summary>Decides at each turn of the window's loop what there is to do.</summary>
     sealed class Frames
     {
         readonly HostWindow _window;
+        readonly DataLock? _data;
         readonly Pace _pace = new();
         readonly Action _draw;
         long _last = Stopwatch.GetTimestamp();
@@ -78,9 +92,9 @@ public static class Host
         // Updates since the last picture.
         int _undrawn;
 
-        public Frames(HostWindow window)
+        public Frames(HostWindow window, DataLock? data)
         {
-            _window = window;
+            (_window, _data) = (window, data);
             _draw = () => Guard.Call(window, static window => Stage.Show(window.Width, window.Height));
         }
 
@@ -108,6 +122,7 @@ public static class Host
 
         void WatchWindow()
         {
+            if (_data is { IsCalled: true }) _window.ComeToFront();
             var (minimised, focused) = _window.State;
             if (minimised != _minimised) App.ReportPaused(_minimised = minimised);
             if (focused != _focused) App.ReportFocused(_focused = focused);

@@ -42,6 +42,12 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
         }
     }
 
+    public void ComeToFront()
+    {
+        Sdl.RestoreWindow(Window.Handle);
+        Sdl.RaiseWindow(Window.Handle);
+    }
+
     public void Dress(HostOptions look)
     {
         Window.Title = look.Title;

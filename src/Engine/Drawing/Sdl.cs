@@ -44,6 +44,16 @@ static partial class Sdl
     [return: MarshalAs(UnmanagedType.Bool)]
     public static partial bool HasEvent(uint kind);
 
+    [LibraryImport(Name, EntryPoint = "SDL_RestoreWindow")]
+    public static partial void RestoreWindow(nint window);
+
+    [LibraryImport(Name, EntryPoint = "SDL_RaiseWindow")]
+    public static partial void RaiseWindow(nint window);
+
+    /// <summary>Needs no window of one's own.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int ShowMessage(uint kind, string title, string text, nint window);
+
     /// <summary>Called with every event as soon as it comes.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);

@@ -35,6 +35,19 @@ public sealed class ChoiceTests : BattleTest
         AssertGoesOn(window);
     }
 
+    /// <summary>Or the player would choose anew, and the wave begin without the skill.</summary>
+    [Fact]
+    public void A_choice_that_was_made_outlives_a_kill()
+    {
+        var window = OpenChoice();
+        Steps(40);
+        Assert.Empty(GameDataHub.Battle.PlayerRecord.SkillIds);
+        window.ChooseSkill(0);
+        Steps(90);
+        Assert.Equal(Skills.GetLearnHistory(), GameDataHub.Battle.PlayerRecord.SkillIds);
+        Assert.Single(GameDataHub.Battle.PlayerRecord.SkillIds);
+    }
+
     [Fact]
     public void Other_skills_can_be_asked_for_as_often_as_the_hero_may()
     {

@@ -10,7 +10,7 @@ public static partial class BattleManager
     static readonly Queue<int> ChestQueue = [];
     static int _pendingLevelUps;
     static float _choiceTimer;
-    static bool _listens;
+    static bool _listens, _hasChosen;
 
     /// <summary>A choice that a talent gives. It takes its time.</summary>
     public static void AddStartLevelUp()
@@ -47,16 +47,18 @@ public static partial class BattleManager
     static void ClearChoices()
     {
         ChestQueue.Clear();
-        (_pendingLevelUps, _choiceTimer) = (0, 0);
+        (_pendingLevelUps, _choiceTimer, _hasChosen) = (0, 0, false);
     }
 
     static void OfferChoice(float deltaTime)
     {
         if (deltaTime <= 0 || PlayerState!.IsDead) return;
+        // The field stands still while he chooses. What he has earned but not chosen yet is not kept, so he gets it again.
+        if (_hasChosen && _pendingLevelUps == 0 && ChestQueue.Count == 0) RecordChoice();
         _choiceTimer += deltaTime;
         if (_choiceTimer < ChoiceInterval) return;
         if (_pendingLevelUps > 0 && TimeScaleState is not { ignoreSkillPop: true } && OpenSkillChoice()
-            || ChestQueue.Count > 0 && TimeScaleState is not { ignoreLotteryPop: true } && OpenLottery(ChestQueue.Peek())) _choiceTimer = 0;
+            || ChestQueue.Count > 0 && TimeScaleState is not { ignoreLotteryPop: true } && OpenLottery(ChestQueue.Peek())) (_choiceTimer, _hasChosen) = (0, true);
     }
 
     static bool OpenSkillChoice()

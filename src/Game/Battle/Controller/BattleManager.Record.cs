@@ -48,6 +48,14 @@ public static partial class BattleManager
         GameDataHub.Battle.SetDirty();
     }
 
+    /// <summary>Whoever is cut off now neither loses his choice nor gets another one.</summary>
+    static void RecordChoice()
+    {
+        _hasChosen = false;
+        Record(GameDataHub.Battle.Counters.WaveIndex);
+        GameDataHub.Battle.SetDirty();
+    }
+
     static void Record(int waveIndex)
     {
         foreach (var module in Modules.OfType<IResumableModule>()) module.WriteToSave();

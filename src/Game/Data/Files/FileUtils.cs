@@ -16,10 +16,15 @@ public static class FileUtils
 
     public static void Init() => _ = LocalPath;
 
-    /// <summary>Of a file whose name is not encrypted. Its folder is there afterwards.</summary>
+    /// <summary>Of a file whose name is not encrypted. Its folder is there afterwards; without one the player is told so, and the game ends.</summary>
     public static string GetFullPath(string name)
     {
-        Directory.CreateDirectory(LocalPath);
+        try { Directory.CreateDirectory(LocalPath); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e.Message);
+            App.Post(static () => NoteDialog.Show("Disk_Failure", App.Quit));
+        }
         return $"{LocalPath}/{name}";
     }
 

@@ -11,6 +11,8 @@ public sealed class NoteDialog : SdkDialog
     /// <param name="key">Of the text, perhaps with arguments: "Disk_Restored(30 Dec)".</param>
     public static void Show(string key, Action? then = null)
     {
+        // One at a time is enough: the first tells what the next ones follow from.
+        if (Current is NoteDialog) return;
         if (Open<NoteDialog>("Note") is not { } note)
         {
             then?.Invoke();
