@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Walks after the hero, or straight on. Some of them run now and then.</summary>
+/// <summary>Rocking Horse, Bathrobe Bruiser and The Safe: walks after the hero, or straight on. Some of them run now and then.</summary>
 public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
 {
     const int STATE_MOVE = 2, STATE_CHARGE = 3;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Follows the hero, and calls others to its side now and then.</summary>
+/// <summary>Laundry Basket: follows the hero, and calls others to its side now and then.</summary>
 public sealed class MonoEntityController10002 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_CALL = 3;

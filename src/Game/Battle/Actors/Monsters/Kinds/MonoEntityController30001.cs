@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Follows the hero, spits a fan at him, or calls others.</summary>
+/// <summary>Madame Curler: follows the hero, spits a fan at him, or calls others.</summary>
 public sealed class MonoEntityController30001 : MonoEntityControllerSpineBase
 {
     const int STATE_IDLE = 0, STATE_FIRE = 1, STATE_CALL = 2, FireSound = 44, Bullets = 3;

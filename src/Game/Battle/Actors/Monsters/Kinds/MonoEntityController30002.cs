@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Follows the hero, grows angry, and then either rushes at him or spits in all directions.</summary>
+/// <summary>Rollrug: follows the hero, grows angry, and then either rushes at him or spits in all directions.</summary>
 public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
 {
     const int STATE_MOVE = 1, STATE_ANGRY = 2, STATE_MELEE_CHARGE = 31, STATE_MELEE = 32, STATE_SPLIT = 4, SpitSound = 44;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Stomps, punches, or throws its own head.</summary>
+/// <summary>King Nod: stomps, punches, or throws its own head.</summary>
 public sealed class MonoEntityController30004 : HeadThrowingBoss
 {
     const int Head = 30005;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Flies out, hunts the hero for a while, and flies back.</summary>
+/// <summary>The King's Head: flies out, hunts the hero for a while, and flies back.</summary>
 public sealed class MonoEntityController30005 : ThrownHead
 {
     const int ACTION_ROOT = 0, ACTION_FOLLOW = 1, ACTION_BACK = 2;

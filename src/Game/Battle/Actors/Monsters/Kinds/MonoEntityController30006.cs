@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Follows the hero, and then rushes at him three times.</summary>
+/// <summary>Runaway Tub: follows the hero, and then rushes at him three times.</summary>
 public sealed class MonoEntityController30006 : MonoEntityControllerSpineBase
 {
     const int ACTION_FOLLOW = 1, ACTION_CHARGE = 2, ACTION_IDLE = 3;

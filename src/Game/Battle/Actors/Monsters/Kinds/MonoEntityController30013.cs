@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Leaves a trail behind it that hurts, and lobs shots around the hero.</summary>
+/// <summary>Leaky Bottle: leaves a trail behind it that hurts, and lobs shots around the hero.</summary>
 public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
 {
     const int ACTION_FOLLOW = 1, TrailEffect = 1043;

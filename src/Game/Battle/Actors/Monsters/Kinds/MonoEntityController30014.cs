@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Rushes at the hero and throws to both sides on the way, lobs one ball after the other at him, or many in a ring.</summary>
+/// <summary>Patchwork Bull: rushes at the hero and throws to both sides on the way, lobs one ball after the other at him, or many in a ring.</summary>
 public sealed class MonoEntityController30014 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_CHARGE_PRE = 21, STATE_CHARGE_ING = 22, STATE_CHARGE_EXIT = 23, STATE_ATTACK_COMBO = 3, STATE_ATTACK_CIRCLE = 4;

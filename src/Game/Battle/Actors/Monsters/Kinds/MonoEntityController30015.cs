@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Stands still and spits: now a fan, now one after the other.</summary>
+/// <summary>Sock Drawer: stands still and spits: now a fan, now one after the other.</summary>
 public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
 {
     const int STATE_IDLE = 1;

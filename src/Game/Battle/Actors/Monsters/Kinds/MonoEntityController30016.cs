@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Spits a ring, vanishes, and comes back where the hero has been.</summary>
+/// <summary>Sir Blink: spits a ring, vanishes, and comes back where the hero has been.</summary>
 public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 0, STATE_BLINK = 1, STATE_BLINK_WAIT = 2, Ring = 18, SpitSound = 44;

@@ -1,4 +1,4 @@
 namespace Brimwold;
 
-/// <summary>Stomps and punches, and no more.</summary>
+/// <summary>Mayor Snoozer: stomps and punches, and no more.</summary>
 public sealed class MonoEntityController30017 : StompingBoss;

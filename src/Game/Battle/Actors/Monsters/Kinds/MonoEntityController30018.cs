@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks up to the hero, and spits a fan, a star or a cross.</summary>
+/// <summary>Ink Pot: walks up to the hero, and spits a fan, a star or a cross.</summary>
 public sealed class MonoEntityController30018 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_FIRE = 2;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks up to the hero, spits two fans at him, and then calls others.</summary>
+/// <summary>Mother Goosedown: walks up to the hero, spits two fans at him, and then calls others.</summary>
 public sealed class MonoEntityController30019 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_FIRE = 2, STATE_CALL = 3, Fans = 2;

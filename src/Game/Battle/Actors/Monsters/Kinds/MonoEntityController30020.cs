@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Stands still and spits: a fan, one after the other, or a stream that stays where it was aimed.</summary>
+/// <summary>Drooling Fountain: stands still and spits: a fan, one after the other, or a stream that stays where it was aimed.</summary>
 public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
 {
     const int STATE_IDLE = 1, STATE_FIRE1 = 2, STATE_FIRE2 = 3, STATE_FIRE3 = 4;

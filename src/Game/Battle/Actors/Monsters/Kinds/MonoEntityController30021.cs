@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Leaps at the hero three times, rushes at him with a long punch, or jabs three times.</summary>
+/// <summary>Bell Lad: leaps at the hero three times, rushes at him with a long punch, or jabs three times.</summary>
 public sealed class MonoEntityController30021 : MonoEntityControllerSpineBase
 {
     const int ACTION_FOLLOW = 1, ACTION_JUMP = 3, ACTION_JUMP_ONE_FINISH = 4, ACTION_PUNCH_PRE = 7, ACTION_PUNCH_ING = 8, ACTION_PUNCH_END = 9,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Leaps at the hero, gallops through the arena and throws to both sides on the way, or jumps on the spot with a ring of darts. Always twice.</summary>
+/// <summary>Sleepless Bull: leaps at the hero, gallops through the arena and throws to both sides on the way, or jumps on the spot with a ring of darts. Always twice.</summary>
 public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_JUMP = 3, STATE_JUMP_WAIT = 4, STATE_SPIRIT_PRE = 12, STATE_SPIRIT_ING = 13, STATE_SPIRIT_END = 14,

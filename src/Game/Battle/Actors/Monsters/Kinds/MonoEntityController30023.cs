@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks up to the hero, and then spits three turning rings or a fan.</summary>
+/// <summary>Music Box: walks up to the hero, and then spits three turning rings or a fan.</summary>
 public sealed class MonoEntityController30023 : MonoEntityControllerSpineBase
 {
     const int STATE_FOLLOW = 1, STATE_FIRE1 = 2, STATE_FIRE2 = 3, STATE_FIRE3 = 4, STATE_FIRE_AFTER_WAIT = 5, Rings = 3, Ring = 12, FanShots = 5;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Sets off blasts where it stands: slow and wide ones, and quick and small ones.</summary>
+/// <summary>Miller Poof: sets off blasts where it stands: slow and wide ones, and quick and small ones.</summary>
 public sealed class MonoEntityController30024 : BlastingBoss
 {
     protected override void OnInit()

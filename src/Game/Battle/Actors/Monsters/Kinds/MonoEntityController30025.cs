@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Sets off small blasts where it stands.</summary>
+/// <summary>Rubber Duchess: sets off small blasts where it stands.</summary>
 public sealed class MonoEntityController30025 : BlastingBoss
 {
     protected override void OnInit()

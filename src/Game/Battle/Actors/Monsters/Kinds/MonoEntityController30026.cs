@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Stomps, or throws one of its two heads.</summary>
+/// <summary>King Nod, Wide Awake: stomps, or throws one of its two heads.</summary>
 public sealed class MonoEntityController30026 : HeadThrowingBoss
 {
     const int ACTION_THROWHEAD2 = 11, SpareHead = 30027, FavouriteHead = 30028;

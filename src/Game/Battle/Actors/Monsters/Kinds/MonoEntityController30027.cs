@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Spins on its way, and spits wherever it looks.</summary>
+/// <summary>Spare Head: spins on its way, and spits wherever it looks.</summary>
 public sealed class MonoEntityController30027 : ReturningHead
 {
     /// <summary>Degrees and shots of a second.</summary>

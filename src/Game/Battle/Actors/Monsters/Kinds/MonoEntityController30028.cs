@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Bites whom it meets on its way, and no more.</summary>
+/// <summary>Favourite Head: bites whom it meets on its way, and no more.</summary>
 public sealed class MonoEntityController30028 : ReturningHead
 {
     protected override string Flight => "Bullet_01";

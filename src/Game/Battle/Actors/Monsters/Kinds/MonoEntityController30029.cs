@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Rushes three times and turns after the hero on the way, spits threes at him, or calls others.</summary>
+/// <summary>Rollrug, Stitched: rushes three times and turns after the hero on the way, spits threes at him, or calls others.</summary>
 public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
 {
     const int STATE_MOVE = 1, STATE_MELEE_CHARGE_START = 31, STATE_MELEE_CHARGE = 32, STATE_MELEE_CHARGE_ONE_FINISH = 33, STATE_MELEE_CHARGE_FINISH = 34, STATE_MELEE_CHARGE_AIM = 35,

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks, spits a ring, and takes a breath.</summary>
+/// <summary>Headmaster Hush: walks, spits a ring, and takes a breath.</summary>
 public sealed class MonoEntityController30030 : HomingBoss
 {
     const int STATE_IDLE = 20;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks, dashes or spits a ring. Each walk ends in a dash.</summary>
+/// <summary>Sleeper Train: walks, dashes or spits a ring. Each walk ends in a dash.</summary>
 public sealed class MonoEntityController30031 : HomingBoss
 {
     protected override int GetDefaultStateID() => STATE_RANDOM;

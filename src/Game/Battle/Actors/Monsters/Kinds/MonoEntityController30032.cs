@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks, and then dashes, spits a ring or calls others. Now and then a slow moon leaves it that never loses the hero.</summary>
+/// <summary>The Sandman: walks, and then dashes, spits a ring or calls others. Now and then a slow moon leaves it that never loses the hero.</summary>
 public sealed class MonoEntityController30032 : HomingBoss
 {
     const int STATE_CALL = 13;

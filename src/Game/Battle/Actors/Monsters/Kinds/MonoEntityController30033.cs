@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Sprays single shots, or three quick fans.</summary>
+/// <summary>Fan Bearer: sprays single shots, or three quick fans.</summary>
 public sealed class MonoEntityController30033 : SideFiringMonster
 {
     const int STATE_SPIRIT_ATTACKING = 5, STATE_SPIRIT_ATTACK_END = 6, STATE_SPIRIT_ATTACK_FAST_START = 7;

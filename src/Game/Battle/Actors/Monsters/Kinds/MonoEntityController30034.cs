@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Fires three quick fans, all slow or all fast, or one big shot.</summary>
+/// <summary>Steam Porter: fires three quick fans, all slow or all fast, or one big shot.</summary>
 public sealed class MonoEntityController30034 : SideFiringMonster
 {
     const int FanShots = 11;

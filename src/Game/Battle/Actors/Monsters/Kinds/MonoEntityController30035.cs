@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Dashes past the hero or leaps to his side, and fires three quick fans or one big shot.</summary>
+/// <summary>Cuckoo Major: dashes past the hero or leaps to his side, and fires three quick fans or one big shot.</summary>
 public sealed class MonoEntityController30035 : SideFiringMonster
 {
     const int STATE_JUMP = 8, FanShots = 7, LeapCurve = 3;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Pours down a stream of single shots, or fans.</summary>
+/// <summary>Old Boiler: pours down a stream of single shots, or fans.</summary>
 public sealed class MonoEntityController30036 : SlidingBoss
 {
     const int Shots = 10;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Pours down narrow fans, wide ones, or a wild spray.</summary>
+/// <summary>Chandelier: pours down narrow fans, wide ones, or a wild spray.</summary>
 public sealed class MonoEntityController30037 : SlidingBoss
 {
     const int NarrowFans = 7, NarrowShots = 3, Drops = 20;

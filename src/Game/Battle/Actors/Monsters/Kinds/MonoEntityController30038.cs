@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks to some place, and throws four times from there.</summary>
+/// <summary>Chalk Master: walks to some place, and throws four times from there.</summary>
 public sealed class MonoEntityController30038 : ReturningShotBoss
 {
     const int Throws = 4, Bounces = 2;

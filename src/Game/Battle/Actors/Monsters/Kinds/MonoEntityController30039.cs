@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks or mostly hops to a place nearby, and throws from there. Shots fly in all directions where it lands.</summary>
+/// <summary>Tap Dancer: walks or mostly hops to a place nearby, and throws from there. Shots fly in all directions where it lands.</summary>
 public sealed class MonoEntityController30039 : ReturningShotBoss
 {
     const int STATE_JUMP = 8, STATE_CHOICE = 9, Throws = 1, Bounces = 2, Ring = 8, LeapCurve = 3;

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Walks to some place, and throws three times or calls others from there.</summary>
+/// <summary>Matron Pill: walks to some place, and throws three times or calls others from there.</summary>
 public sealed class MonoEntityController30040 : ReturningShotBoss
 {
     const int STATE_CHOICE = 9, STATE_CALL = 11, Throws = 3, Bounces = 1;

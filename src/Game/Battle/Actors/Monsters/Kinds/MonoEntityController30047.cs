@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Bangs the ground behind itself.</summary>
+/// <summary>Butter Churn: bangs the ground behind itself.</summary>
 public sealed class MonoEntityController30047 : BlastingBoss
 {
     const float BangTime = 1.2f;

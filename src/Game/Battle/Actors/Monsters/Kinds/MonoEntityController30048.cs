@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Throws one big thing, many small ones, or rushes at the hero three times.</summary>
+/// <summary>Luggage Loader: throws one big thing, many small ones, or rushes at the hero three times.</summary>
 public sealed class MonoEntityController30048 : MonoEntityControllerSpineBase
 {
     const int ACTION_FOLLOW = 1, ACTION_CHARGE = 2, ACTION_STORE1 = 3, ACTION_STORE2 = 4, ACTION_PRECHARGE = 6, STATE_FIRE_AFTER_WAIT = 7;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Rushes at the hero three times, or digs itself in and bursts out under him.</summary>
+/// <summary>Bedmole: rushes at the hero three times, or digs itself in and bursts out under him.</summary>
 public sealed class MonoEntityController30050 : MonoEntityControllerSpineBase
 {
     const int IDLE = 1, DASH_BEGIN = 3, DASH = 4, DASH_END = 5, FLASH_MOVE_BEGIN = 6, FLASH_MOVE_MOVE = 7, COME_OUT = 8, Dashes = 3, BurstSound = 42;
