@@ -72,6 +72,19 @@ static class MissionChecks
         }
     }
 
+    /// <summary>With the bosses go their walls, whom they have called, and whom those leave behind.</summary>
+    public static IEnumerable<Problem> Leftovers()
+    {
+        foreach (var row in Waves)
+        {
+            var company = new Queue<int>(row.BossPool.SelectMany(static pool => pool).Distinct().SelectMany(static id => CompanyOf(id).Append(Entity(id)!.BlockID)));
+            var missing = new HashSet<int>();
+            while (company.TryDequeue(out int id))
+                if (!row.RecycleMonster.Contains(id) && missing.Add(id)) yield return Wrong("Wave", row.ID, "RecycleMonster", $"{id} would stay when the bosses have fallen");
+                else foreach (int other in CompanyOf(id).Where(other => !row.RecycleMonster.Contains(other))) company.Enqueue(other);
+        }
+    }
+
     /// <summary>Monsters that are sent away all at once must not shoot once more.</summary>
     public static IEnumerable<Problem> LastShots() =>
         from row in Waves
@@ -102,6 +115,13 @@ static class MissionChecks
             if (Sprites.Get($"challenge/challenge_icon_{row.IconID:000}") == null) yield return Wrong("challenge", row.ChallengeID, "IconID", "there is no such picture");
             if (CsvAssistant.GetRewardCsv().GetRowByKey(row.Reward)!.reward.Count > 4) yield return Wrong("challenge", row.ChallengeID, "Reward", "the panel shows only four");
         }
+    }
+
+    /// <summary>Whom a monster calls, and whom it leaves when it dies.</summary>
+    static IEnumerable<int> CompanyOf(int id)
+    {
+        if (Entity(id) is not { } row) return [];
+        return row.ComponentParam.Select(static part => part.GetInt("EntityId")).Append(row.ControllerParam.GetInt("CallId")).Where(static other => other > 0);
     }
 
     static EntityRow? Entity(int id) => CsvAssistant.GetEntityCsv().GetRowByKey(id);

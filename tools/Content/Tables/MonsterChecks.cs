@@ -39,6 +39,11 @@ static class MonsterChecks
             else if (row.MoveSpeed > row.MoveSpeedLimit) yield return Wrong("Entity", row.ID, "MoveSpeedLimit", "is below its speed");
     }
 
+    public static IEnumerable<Problem> Behaviours() =>
+        from row in Entities
+        where row.ControllerId > 0 && MonsterControllers.Create(row.ControllerId) == null
+        select Wrong("Entity", row.ID, "ControllerId", $"no class in MonsterControllers belongs to {row.ControllerId}");
+
     /// <summary>A boss has walls around him, and a turret a place to stand.</summary>
     public static IEnumerable<Problem> Arenas()
     {

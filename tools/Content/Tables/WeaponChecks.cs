@@ -10,6 +10,7 @@ static class WeaponChecks
 
     /// <summary>From here on, weapons are none of those that a level-up offers.</summary>
     const int FirstHidden = 13000;
+    const int FirstOfMonsters = 50000;
 
     static List<WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().GetTable();
     static List<SupplyRow> Supplies => CsvAssistant.GetSupplyCsv().GetTable();
@@ -60,14 +61,26 @@ static class WeaponChecks
         }
     }
 
+    /// <summary>What flies can be seen.</summary>
+    public static IEnumerable<Problem> Pictures() =>
+        from row in Bullets
+        let path = CsvAssistant.GetResourcesCsv().GetRowByKey(row.PrefabId)?.Path
+        where path != null && Assets.Load<EffectSeries>(path) == null
+        select Wrong("Bullet", row.ID, "PrefabId", $"{path} has no row in {EffectSeries.Table}");
+
+    /// <summary>Gear sleeps until there is equipment that brings it.</summary>
+    public static IEnumerable<Problem> Behaviours() =>
+        from row in Weapons
+        where row.ID is < FirstHidden or >= FirstOfMonsters && WeaponKinds.Create(row.weapon_class_id) == null
+        select Wrong("Weapon", row.ID, "weapon_class_id", $"no class in WeaponKinds belongs to {row.weapon_class_id}");
+
     /// <summary>A weapon in a shot of the hero would aim at the hero; a pigeon needs something to leave.</summary>
     public static IEnumerable<Problem> Carried()
     {
-        const int firstOfMonsters = 50000;
         foreach (var row in Weapons)
         {
             var shot = CsvAssistant.GetBulletCsv().GetRowByKey(row.BulletID);
-            if (row.ID < firstOfMonsters && shot is { WeaponId: not 0 }) yield return Wrong("Weapon", row.ID, "BulletID", "carries a weapon, which would shoot at the hero");
+            if (row.ID < FirstOfMonsters && shot is { WeaponId: not 0 }) yield return Wrong("Weapon", row.ID, "BulletID", "carries a weapon, which would shoot at the hero");
             if (row.weapon_class_id is 4 or 7 && shot?.DestroyCreateBulletParams.ContainsKey("Id") != true) yield return Wrong("Weapon", row.ID, "BulletID", "leaves nothing where it lands");
         }
     }

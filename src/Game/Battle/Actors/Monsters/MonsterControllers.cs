@@ -48,6 +48,6 @@ static class MonsterControllers
         [30050] = static () => new MonoEntityController30050(),
     }.ToFrozenDictionary();
 
-    /// <summary>Who has no mind of his own walks up to the hero.</summary>
-    public static MonoEntityController Create(int id) => All.TryGetValue(id, out var create) ? create() : new MonoEntityController10001();
+    /// <summary>Null for a number that nobody has.</summary>
+    public static MonoEntityController? Create(int id) => All.TryGetValue(id, out var create) ? create() : null;
 }

@@ -122,7 +122,11 @@ public static partial class EntityFactory
         else if (row.ControllerId > 0) AddControllerById(row, view, kind);
     }
 
-    static void AddControllerById(EntityRow row, EntityViewData view, EntitySpawnKind kind) => Lead(MonsterControllers.Create(row.ControllerId), row, view, kind);
+    static void AddControllerById(EntityRow row, EntityViewData view, EntitySpawnKind kind)
+    {
+        if (MonsterControllers.Create(row.ControllerId) is { } controller) Lead(controller, row, view, kind);
+        else GLog.LogError("Can't find controller: {0}", row.ControllerId);
+    }
 
     static void Lead(MonoEntityController controller, EntityRow row, EntityViewData view, EntitySpawnKind kind)
     {
