@@ -31,12 +31,17 @@ static class MonsterChecks
 
     public static IEnumerable<Problem> Movement()
     {
+        int hero = Entities.Find(static row => row.Rank == EntityRank.Hero)!.NavmeshPriority;
         foreach (var row in Entities)
             if (row.Rank is EntityRank.Wall or EntityRank.ItemBox)
             {
                 if (row.MoveSpeed != 0 || row.ControllerId != 0) yield return Wrong("Entity", row.ID, "MoveSpeed", "walls and boxes stand still, without a behaviour");
             }
-            else if (row.MoveSpeed > row.MoveSpeedLimit) yield return Wrong("Entity", row.ID, "MoveSpeedLimit", "is below its speed");
+            else
+            {
+                if (row.MoveSpeed > row.MoveSpeedLimit) yield return Wrong("Entity", row.ID, "MoveSpeedLimit", "is below its speed");
+                if (row.Rank != EntityRank.Hero && row.NavmeshPriority <= hero) yield return Wrong("Entity", row.ID, "NavmeshPriority", "would push the hero about");
+            }
     }
 
     public static IEnumerable<Problem> Behaviours() =>

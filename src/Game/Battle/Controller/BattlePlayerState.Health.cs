@@ -139,7 +139,7 @@ public sealed partial class BattlePlayerState
     {
         FxManager.Get(HurtEffect, Position, 1);
         QevGame.Sound?.PlayUI(IsDead ? DownSound : HurtSound, 1);
-        Device.Vibrate();
+        GameAssistant.PlayVibration(VibrationType.Short);
         // In a crowd he is hit all the time, and must still be himself.
         ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Red, .6f);
         QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();

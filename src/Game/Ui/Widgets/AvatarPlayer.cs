@@ -42,7 +42,8 @@ public sealed class AvatarPlayer : Component
         if (playAnimation) PlayAnimation(TrackDown, isMove ? MoveDown : IdleDown, true);
     }
 
-    public void PlayAttack(Action? onComplete) => PlayAnimation(TrackUp, _config?.attackAnimation ?? "", false, onComplete);
+    /// <returns>Null for a look without an attack.</returns>
+    public RigEntry? PlayAttack(Action? onComplete) => PlayAnimation(TrackUp, _config?.attackAnimation ?? "", false, onComplete);
 
     /// <summary>Spins the drum of his revolver back to full.</summary>
     public void PlayRearm() => PlayAnimation(TrackUp, "ZuoLun_Rearm", false);

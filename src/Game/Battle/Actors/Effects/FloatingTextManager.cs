@@ -40,7 +40,7 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
     public Color GetDamageRankColor(int damage)
     {
         _ranks ??= [.. CsvAssistant.GetColorDamageCsv().GetTable().Where(row => row.damageRate > 0).OrderBy(row => row.damageRate)
-            .Select(row => (row.damageRate, Color.Parse(row.colorNum)))];
+            .Select(row => (row.damageRate, Color.TryParse(row.colorNum, out var color) ? color : Color.White))];
         foreach (var (rate, color) in _ranks)
             if (damage <= (long)rate * _ordinary) return color;
         return _ranks.Count > 0 ? _ranks[^1].Color : Color.White;

@@ -92,9 +92,7 @@ public sealed class MonoCustomizerPlayer : Component
     void Attack(int volleys)
     {
         _volleys = volleys;
-        if (_attacks) return;
-        _attacks = true;
-        _avatar.PlayAttack(() => _attacks = false);
+        if (!_attacks) _attacks = _avatar.PlayAttack(() => _attacks = false) != null;
     }
 
     void Rearm(bool on)

@@ -51,7 +51,7 @@ public abstract class HomingBoss : MonoEntityControllerSpineBase
         {
             if (IsDue(PuddleDistance / speed, early: PuddleDistance / speed / 2)) puddles.Shoot(Place, null);
             Rush(deltaTime, DashSpeed);
-            if (StateTime * speed > distance || !BattleManager.PlayerState!.IsInArena(Place + Course * (2 * speed * deltaTime))) ChangeState(STATE_SPIRIT_END);
+            if (StateTime * speed > distance || IsBeyondWall(Place + Course * (speed * deltaTime))) ChangeState(STATE_SPIRIT_END);
         });
         CreatePause(STATE_SPIRIT_END, DashRest, next);
     }

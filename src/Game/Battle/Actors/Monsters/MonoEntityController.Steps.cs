@@ -29,6 +29,13 @@ public abstract partial class MonoEntityController
         if (EntityConfig.Rank == EntityRank.Boss && BattleManager.PlayerState is { ArenaActive: true } hero) Node.Position = hero.ClampToArena(Place);
     }
 
+    /// <summary>The arena ends before this place: who rushes or flies there turns back. Along the wall he may go on, so nobody is safe at it.</summary>
+    protected static bool IsBeyondWall(Vector3 place)
+    {
+        var hero = BattleManager.PlayerState!;
+        return hero.ArenaActive ? hero.ClampToArena(place) != place : !hero.IsInArena(place);
+    }
+
     /// <summary>Along the ground, of length 1; zero when it stands there.</summary>
     protected Vector3 DirectionTo(Vector3 target)
     {

@@ -51,13 +51,10 @@ public abstract partial class MonoEntityController : Component
         OnEntityDead();
     }
 
-    public void TakeDamage(EShaderChangeType type) => OnTakeDamage(type);
-
     /// <summary>Comes in each step while it is being pushed, each time less hard.</summary>
     public void HitBack(int strength, float deltaTime)
     {
         if (ActiveHitBack) Translate(DirectionTo(HeroPlace) * (-strength * deltaTime));
-        OnHitBack(strength, deltaTime);
     }
 
     public void DeInit() => OnDeInit();
@@ -70,8 +67,6 @@ public abstract partial class MonoEntityController : Component
     protected virtual void OnInitAfter() { }
     protected virtual void OnEntityDeadBefore() { }
     protected virtual void OnEntityDead() { }
-    protected virtual void OnTakeDamage(EShaderChangeType type) { }
-    protected virtual void OnHitBack(int strength, float deltaTime) { }
     protected virtual void OnDeInit() { }
 
     void SetEcsState(EnumEcsState value, bool on)

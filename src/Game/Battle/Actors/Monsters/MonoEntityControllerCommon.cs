@@ -12,7 +12,8 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     /// <summary>Motions that stop when it goes.</summary>
     protected SequencePool Sequences { get; } = new();
 
-    protected int CurrentState => _stateMachine?.CurrentStateName ?? 0;
+    /// <summary>Null for one that was taken off the field.</summary>
+    protected int? CurrentState => _stateMachine?.CurrentStateName;
 
     /// <summary>Seconds since the current state began.</summary>
     protected float StateTime { get; private set; }

@@ -93,7 +93,15 @@ public abstract partial class MonoEntityControllerSpineBase
         QevGame.Sound?.PlayUI(RushSound, 1);
     }
 
-    protected void Rush(float deltaTime, float speedRatio) => MoveAlong(Course, deltaTime, speedRatio);
+    /// <summary>Through everybody who stands in its way: he would stop it, or be carried along.</summary>
+    protected void Rush(float deltaTime, float speedRatio)
+    {
+        const int first = 1;
+        var (agent, usual) = (GoData.NavAgent, GoData.NavAgent.Priority);
+        agent.Priority = first;
+        MoveAlong(Course, deltaTime, speedRatio);
+        agent.Priority = usual;
+    }
 
     /// <summary>One ball in a high arc, to a place that is marked until it falls there.</summary>
     protected void Lob(WeaponData weapon, Vector3 target)

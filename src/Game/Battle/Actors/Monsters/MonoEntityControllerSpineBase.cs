@@ -63,9 +63,10 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     }
 
     /// <summary>The weapon that its row names. Its shots go with the monster.</summary>
-    protected WeaponData GetWeaponData(string paramName)
+    /// <param name="usual">For a row that names none.</param>
+    protected WeaponData GetWeaponData(string paramName, int usual = 0)
     {
-        int id = EntityConfig.ControllerParam.GetInt(paramName);
+        int id = EntityConfig.ControllerParam.GetInt(paramName, usual);
         AddDeathRemoveWeaponId(id);
         return new(id, EntityStats);
     }

@@ -16,7 +16,7 @@ public abstract class ReturningHead : ThrownHead
         {
             Node.Position += direction * (EntityStats.MoveSpeed * deltaTime);
             OnFlying(deltaTime);
-            if (!BattleManager.PlayerState!.IsInArena(Place)) ChangeState(ACTION_BACK);
+            if (IsBeyondWall(Place)) ChangeState(ACTION_BACK);
         });
         CreateState(ACTION_BACK, null, deltaTime =>
         {

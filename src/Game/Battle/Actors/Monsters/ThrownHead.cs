@@ -34,7 +34,12 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
         base.OnInitBefore();
     }
 
-    protected override void OnEntityDead() => King.OnHeadLost(this);
+    protected override void OnEntityDead()
+    {
+        // It does not go on screaming.
+        Sequences.Clear();
+        King.OnHeadLost(this);
+    }
 
     /// <summary>Its first step comes with the throw.</summary>
     protected override void OnInitAfter() { }

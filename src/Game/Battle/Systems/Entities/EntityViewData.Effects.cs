@@ -30,9 +30,10 @@ public sealed partial class EntityViewData
 
     void SetupAttachedFx()
     {
-        if (Config.FxOffset is not [var x, var z, ..] place) return;
+        if (Config.FxOffset.Length == 0) return;
+        CsvAssistant.GetFxOffsetPosAndScale(Config, out var place, out var scale);
         _mark = FxManager.Get(MarkEffect, default, Model, 1);
-        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (new(x, 0, z), new(place.Length > 2 ? place[2] : 1));
+        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (place, scale);
     }
 
     void ClearEffects()

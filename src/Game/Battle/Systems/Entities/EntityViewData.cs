@@ -106,7 +106,6 @@ public sealed partial class EntityViewData
         }
         if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
         var flash = (EShaderChangeType)flashType;
-        Controller?.TakeDamage(flash);
         ShaderManager.Instance.Add(Figure, flash, Config.Rank is EntityRank.Elite or EntityRank.Boss or EntityRank.Wall ? WeakFlash : 1);
         // Nothing harms a wall.
         if (Config.Rank != EntityRank.Wall) BattleManager.CreateFloatingText(place, value, textType);

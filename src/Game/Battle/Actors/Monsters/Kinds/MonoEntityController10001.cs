@@ -29,7 +29,8 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
         if (_duration > 0)
         {
             _ratio = Math.Min(param.GetFloat("SpeedRatio"), param.GetFloat("SpeedMax") / EntityConfig.MoveSpeed);
-            if (param.GetFloat("ShowFx") > 0) _dust = GoData.Model.Add(new Effect { Series = "Charge", Order = (int)BattleLayer.Below });
+            // At its feet: the effects of its row hang over its head.
+            if (param.GetFloat("ShowFx") > 0) _dust = new Node("Dust", GoData.Model) { LocalScale = new(param.GetFloat("Scale", 1)) }.Add(new Effect { Series = "Charge", Order = (int)BattleLayer.Below });
             _dust?.Stop(clear: true);
         }
         CreateState(STATE_MOVE, () => Begin(1), deltaTime => Go(deltaTime, 1, _interval, STATE_CHARGE));

@@ -11,7 +11,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
     const int Times = 2, LeapCurve = 2, Ring = 16, LandSound = 42;
 
     /// <summary>In seconds and units, and times its speed.</summary>
-    const float FollowTime = 1.5f, Crouch = .3f, LeapTime = .7f, LeapHeight = 4, LandTime = .3f, GallopSpeed = 5, LaneLength = 18, EdgeDistance = 4;
+    const float FollowTime = 1.5f, Crouch = .3f, LeapTime = .7f, LeapHeight = 4, LandTime = .3f, GallopSpeed = 5, LaneLength = 18, WallDistance = 1;
 
     /// <summary>Seconds between two throws to the sides, and how far they stray in degrees.</summary>
     const float ThrowPause = .3f, ThrowSpread = 20;
@@ -72,7 +72,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
                 ThrowAside(-90);
                 ThrowAside(90);
             }
-            if (!BattleManager.PlayerState!.IsInArena(Place + Course * EdgeDistance)) ChangeState(STATE_SPIRIT_END);
+            if (IsBeyondWall(Place + Course * WallDistance)) ChangeState(STATE_SPIRIT_END);
         });
         CreateRepeat(STATE_SPIRIT_END, GetAnimationTime("Attack1_3"), STATE_SPIRIT_PRE, Times, STATE_FOLLOW, () => PlayAnimation("Attack1_3", false));
     }

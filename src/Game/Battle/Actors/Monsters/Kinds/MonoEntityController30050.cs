@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>Bedmole: rushes at the hero three times, or digs itself in and bursts out under him.</summary>
 public sealed class MonoEntityController30050 : MonoEntityControllerSpineBase
 {
-    const int IDLE = 1, DASH_BEGIN = 3, DASH = 4, DASH_END = 5, FLASH_MOVE_BEGIN = 6, FLASH_MOVE_MOVE = 7, COME_OUT = 8, Dashes = 3, BurstSound = 42;
+    const int IDLE = 1, DASH_BEGIN = 3, DASH = 4, DASH_END = 5, FLASH_MOVE_BEGIN = 6, FLASH_MOVE_MOVE = 7, COME_OUT = 8, Dashes = 3, BurstSound = 42, Burst = 50009;
 
     /// <summary>In seconds, and times its usual speed.</summary>
     const float FollowTime = 2, AimTime = .3f, DigTime = .3f, DigSpeed = 2, RiseTime = .7f;
@@ -37,7 +37,7 @@ public sealed class MonoEntityController30050 : MonoEntityControllerSpineBase
 
     void CreateDig(float seconds, float animationSpeed)
     {
-        var blast = GetWeaponData("WeaponId");
+        var blast = GetWeaponData("WeaponId", Burst);
         Vector3 target = default;
         CreatePause(FLASH_MOVE_BEGIN, DigTime, FLASH_MOVE_MOVE, () =>
         {
