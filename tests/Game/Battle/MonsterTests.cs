@@ -135,6 +135,58 @@ public sealed class MonsterTests : BattleTest
         Assert.True(blasts > 3);
     }
 
+    /// <summary>Whoever hugs a wall is not safe there from what crosses the arena.</summary>
+    [Fact]
+    public void Along_a_wall_heads_fly_and_bulls_gallop_as_far_as_anywhere()
+    {
+        // The first wave has begun, and would open any arena.
+        Steps(120);
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        GoManager.PlayerData!.Root.Position = new(12, 0, -14);
+
+        var king = EntityFactory.CreateEntity(30026, default, EntitySpawnKind.EnemyFollow)!;
+        var heads = BattleWorld.World.All.With<CBossCloned>();
+        float away = 0;
+        for (int i = 0; i < 60 * 20; i++)
+        {
+            if (heads.Count == 0) king.Root.Position = new(12, 0, 6);
+            FightStep();
+            foreach (var head in heads) away = Math.Max(away, Vector3.Distance(BattleWorld.World.Get<Translation>(head).Value, new(12, 0, 6)));
+        }
+        Assert.InRange(away, 20, 26);
+        Go2Ecs.DestroyEntityByGoIndex(king.Index);
+
+        var bull = EntityFactory.CreateEntity(30022, new(12, 0, 10), EntitySpawnKind.EnemyFollow)!;
+        float way = 0, longest = 0;
+        for (int i = 0; i < 60 * 30; i++)
+        {
+            var from = bull.Root.Position;
+            FightStep();
+            float pace = Vector3.Distance(from, bull.Root.Position) / Time.Step / bull.Config.MoveSpeed;
+            way = pace is > 4 and < 6 ? way + pace * bull.Config.MoveSpeed * Time.Step : 0;
+            longest = Math.Max(longest, way);
+        }
+        Assert.InRange(longest, 10, 36);
+    }
+
+    /// <summary>Some walk up to him, some rush right through him.</summary>
+    [Theory]
+    [InlineData(30001)]
+    [InlineData(30017)]
+    [InlineData(20007)]
+    public void Nobody_pushes_a_hero_who_stands(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(60);
+        var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        Fight(15);
+        Assert.Equal(default, hero.Position);
+        Assert.True(monster.InUse);
+    }
+
     [Fact]
     public void Legs_are_as_fast_as_the_monster_and_rest_with_it()
     {

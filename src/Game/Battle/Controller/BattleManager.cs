@@ -85,6 +85,7 @@ public static partial class BattleManager
         RegisterBattleListeners();
         FloatingTextManager.Instance.SetDefaultDamageNumber(GetPlayerAtk());
         ClearChoices();
+        FxManager.Prepare();
         foreach (var module in Modules) module.OnInitAfter();
         // The game may be closed before the first wave comes.
         if (!IsResume) SaveBattleCounters();

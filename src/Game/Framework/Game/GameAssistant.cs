@@ -33,9 +33,13 @@ public static class GameAssistant
         else GLog.LogError("LoadEfxResourceAsync Failed: Efx ID Not Found --{0}", efxId);
     }
 
+    /// <inheritdoc cref="LoadEfxResourceAsync"/>
     public static void LoadResourceIdAsync(int resourceId)
     {
-        if (CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row) Assets.LoadAsync<EffectSeries>(row.Path.Trim());
+        if (CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row)
+        {
+            if (Assets.Load<EffectSeries>(row.Path.Trim()) is { } series) Pictures.Preload("fx/" + series.Name);
+        }
         else GLog.LogError("LoadResourceIdAsync Failed: Resource ID Not Found --{0}", resourceId);
     }
 

@@ -16,8 +16,16 @@ public static class FxManager
     /// <summary>Follows a node.</summary>
     public static FxBase Get(int fxId, Vector3 pos, Node parent, float scale) => Lend(fxId, pos, parent, scale, null);
 
-    /// <summary>Has its pictures drawn ahead of need.</summary>
-    public static void PreloadFx(int fxId) => Shared.Find(fxId);
+    /// <summary>While the screen is still covered: what every battle shows is there when it is first seen.</summary>
+    public static void Prepare()
+    {
+        Pictures.Preload("weapons", "bullets", "drops", "fx/MuzzleFlash", "fx/WarningCircleFill");
+        foreach (var row in CsvAssistant.GetFxCsv().GetTable())
+            if (row.InitialLoading) PreloadFx(row.ID);
+    }
+
+    /// <summary>Has its pictures drawn and its instances made ahead of need.</summary>
+    public static void PreloadFx(int fxId) => Shared.Find(fxId).Prepare();
 
     /// <param name="force">Also those that stay for the next battle.</param>
     public static void Clear(bool force)

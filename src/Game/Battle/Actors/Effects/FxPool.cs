@@ -15,18 +15,18 @@ sealed class FxPool
     readonly Queue<FxBase> _waiting = [];
     readonly Func<FxBase> _create;
     readonly Node _field;
-    readonly bool _stays;
+    readonly FxRow? _row;
 
     public FxPool(int id, Node field)
     {
-        var row = CsvAssistant.GetFxCsv().GetRowByKey(id);
-        if (row == null) GLog.LogError("Can't find effect by id: {0}", id);
-        (_field, _stays, LifeTime) = (field, row?.InitialLoading ?? false, row?.LifeTime ?? 0);
+        _row = CsvAssistant.GetFxCsv().GetRowByKey(id);
+        if (_row == null) GLog.LogError("Can't find effect by id: {0}", id);
+        _field = field;
         _create = Kinds.GetValueOrDefault(id, static () => new FxCommon());
-        var path = row == null ? "" : CsvAssistant.GetResourcesCsv().GetRowByKey(row.ResourceId)?.Path.Trim() ?? "";
+        var path = CsvAssistant.GetResourcesCsv().GetRowByKey(_row?.ResourceId ?? 0)?.Path.Trim() ?? "";
         Series = path == "" ? null : Assets.Load<EffectSeries>(path);
         // The row counts from the size of the picture on the screen, the series knows its size in the world.
-        Scale = (row?.Scale ?? 1) / ((Series?.WorldScale ?? 1) * EffectSeries.WorldUnit);
+        Scale = (_row?.Scale ?? 1) / ((Series?.WorldScale ?? 1) * EffectSeries.WorldUnit);
     }
 
     /// <summary>Null when there is nothing to see.</summary>
@@ -34,17 +34,21 @@ sealed class FxPool
     public float Scale { get; }
 
     /// <summary>Below 0 until it is given back.</summary>
-    public float LifeTime { get; }
+    public float LifeTime => _row?.LifeTime ?? 0;
+
+    public void Prepare()
+    {
+        if (_row == null) return;
+        GameAssistant.LoadResourceIdAsync(_row.ResourceId);
+        while (_all.Count < _row.PreloadCount) Return(Make());
+    }
 
     public FxBase Take(Node parent, Vector3 pos)
     {
         // Who carried it may have been destroyed, and it with him.
         while (_waiting.TryDequeue(out var known))
             if (known.Alive()) return Enter(known, parent, pos);
-        var fx = _create();
-        fx.Prepare(this);
-        _all.Add(fx);
-        return Enter(fx, parent, pos);
+        return Enter(Make(), parent, pos);
     }
 
     public void Return(FxBase fx)
@@ -58,11 +62,19 @@ sealed class FxPool
     {
         foreach (var fx in _all)
             if (fx.Alive()) fx.Recycle();
-        if (_stays && !force) return;
+        if (_row is { InitialLoading: true } && !force) return;
         foreach (var fx in _all)
             if (fx.Alive()) fx.Node.Destroy();
         _all.Clear();
         _waiting.Clear();
+    }
+
+    FxBase Make()
+    {
+        var fx = _create();
+        fx.Prepare(this);
+        _all.Add(fx);
+        return fx;
     }
 
     static FxBase Enter(FxBase fx, Node parent, Vector3 pos)

@@ -5,8 +5,6 @@ namespace Brimwold;
 // What several of them do.
 public abstract partial class MonoEntityControllerSpineBase
 {
-    const int RushSound = 40;
-
     /// <summary>In units: how far it goes at least, and how near is there.</summary>
     const float RoamDistance = 10, Arrived = .1f;
     const int RoamTries = 30;
@@ -15,10 +13,6 @@ public abstract partial class MonoEntityControllerSpineBase
     static readonly Vector3 LobHeight = new(0, 0, 2);
 
     Vector3 _goal;
-    MonoWarningIndicatorBox? _lane;
-
-    /// <summary>Where it rushes, of length 1.</summary>
-    protected Vector3 Course { get; set; }
 
     /// <summary>How high its picture is over its shadow.</summary>
     protected float Lift
@@ -53,56 +47,6 @@ public abstract partial class MonoEntityControllerSpineBase
         });
     }
 
-    /// <summary>Shows where it will rush along, as wide as it is, until it does.</summary>
-    /// <param name="seconds">Until the lane has its full length.</param>
-    protected void ShowLane(float length, float seconds)
-    {
-        RecycleLane();
-        _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
-        _lane?.SetTime(-1);
-        AimRush();
-    }
-
-    /// <summary>Turns to the hero, and its lane with it.</summary>
-    /// <param name="stray">Degrees by which it misses him.</param>
-    protected void AimRush(float stray = 0)
-    {
-        Course = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, stray);
-        FaceAlong(Course);
-        if (_lane == null) return;
-        _lane.Node.Position = Place;
-        _lane.SetRotation(Course);
-    }
-
-    /// <summary>Stands and aims along its lane, until it rushes.</summary>
-    protected void CreateAimState(int state, int next, float length, float seconds, Action? onEnter = null) => CreateState(state, () =>
-    {
-        onEnter?.Invoke();
-        ShowLane(length, seconds);
-    }, _ =>
-    {
-        AimRush();
-        ChangeStateAfter(seconds, next);
-    });
-
-    /// <param name="aimsAnew">Off to where the hero is now, and not along the lane as it lies there.</param>
-    protected void BeginRush(bool aimsAnew = true)
-    {
-        if (aimsAnew) AimRush();
-        RecycleLane();
-        QevGame.Sound?.PlayUI(RushSound, 1);
-    }
-
-    /// <summary>Through everybody who stands in its way: he would stop it, or be carried along.</summary>
-    protected void Rush(float deltaTime, float speedRatio)
-    {
-        const int first = 1;
-        var (agent, usual) = (GoData.NavAgent, GoData.NavAgent.Priority);
-        agent.Priority = first;
-        MoveAlong(Course, deltaTime, speedRatio);
-        agent.Priority = usual;
-    }
-
     /// <summary>One ball in a high arc, to a place that is marked until it falls there.</summary>
     protected void Lob(WeaponData weapon, Vector3 target)
     {
@@ -115,65 +59,6 @@ public abstract partial class MonoEntityControllerSpineBase
     {
         var away = Rand.Disc() * radius;
         Lob(weapon, HeroPlace + new Vector3(away.X, 0, away.Y));
-    }
-
-    /// <summary>Winds up for a long punch, and rushes along its lane with it.</summary>
-    /// <param name="sure">In seconds: so long before the end it does not turn any more.</param>
-    protected void CreatePunchStates(int aim, int rush, int end, int next, float aimTime, float rushTime, float speedRatio, float sure = 0)
-    {
-        float swing = GetAnimationTime("Atk01_3"), full = aimTime - swing;
-        CreateState(aim, () =>
-        {
-            PlayAnimation("Atk01_1", false);
-            AddAnimation("Atk01_2", true, 0);
-            ShowLane(EntityConfig.MoveSpeed * speedRatio * rushTime, full);
-        }, _ =>
-        {
-            if (StateTime < aimTime - sure) AimRush();
-            if (IsDue(full)) PlayAnimation("Atk01_3", false);
-            ChangeStateAfter(aimTime, rush);
-        });
-        CreateState(rush, () =>
-        {
-            BeginRush(aimsAnew: sure == 0);
-            PlayAnimation("Atk01_4", true);
-        }, deltaTime =>
-        {
-            Rush(deltaTime, speedRatio);
-            ChangeStateAfter(rushTime, end);
-        });
-        CreateState(end, () => PlayThen("Atk01_5", next));
-    }
-
-    /// <summary>Rushes at the hero three times, and shows each time where.</summary>
-    /// <param name="creepSpeed">Times its speed, while it aims.</param>
-    protected void CreateChargeStates(int aim, int rush, int next, float creepSpeed, string aimAnimation = "Move", string rushAnimation = "Move")
-    {
-        const int rushes = 3;
-        const float rushTime = 1.3f, rushSpeed = 3;
-        float aimTime = 0;
-        int done = 0;
-        CreateState(aim, () =>
-        {
-            aimTime = Rand.Float(.5f, 1);
-            ShowLane(EntityConfig.MoveSpeed * rushTime * rushSpeed, aimTime);
-            PlayAnimation(aimAnimation, aimAnimation == "Move");
-        }, deltaTime =>
-        {
-            MoveToHero(deltaTime, creepSpeed);
-            AimRush();
-            ChangeStateAfter(aimTime, rush);
-        });
-        CreateState(rush, () =>
-        {
-            done = (done + 1) % rushes;
-            BeginRush();
-            PlayAnimation(rushAnimation, true);
-        }, deltaTime =>
-        {
-            Rush(deltaTime, rushSpeed);
-            ChangeStateAfter(rushTime, done == 0 ? next : aim);
-        });
     }
 
     /// <summary>Walks to some other place in the arena, and on to the next step from there.</summary>
@@ -232,15 +117,19 @@ public abstract partial class MonoEntityControllerSpineBase
         });
     }
 
+    /// <param name="Curve">Of the table of curves.</param>
+    /// <param name="Seconds">In the air.</param>
+    /// <param name="Crouch">Seconds before it leaves the ground.</param>
+    /// <param name="Height">0 for a figure that leaps by itself.</param>
+    protected readonly record struct Leap(int Curve, float Seconds, float Crouch = 0, float Height = 0);
+
     /// <summary>Leaps in a high arc. On its way it touches nobody.</summary>
-    /// <param name="curve">Of the table of curves.</param>
-    /// <param name="crouch">Seconds before it leaves the ground.</param>
     /// <param name="target">Asked at the start; who hurts where he lands marks the place.</param>
     /// <param name="land">Gives the next step.</param>
     /// <param name="animation">Begins with the flight.</param>
-    protected void CreateLeapState(int state, int curve, float height, float crouch, float seconds, Func<Vector3> target, Func<int> land, string? animation = null)
+    protected void CreateLeapState(int state, Leap leap, Func<Vector3> target, Func<int> land, string? animation = null)
     {
-        var arc = CsvAssistant.GetCurve(curve);
+        var arc = CsvAssistant.GetCurve(leap.Curve);
         Vector3 from = default, to = default;
         bool flies = false;
         CreateState(state, () =>
@@ -249,7 +138,7 @@ public abstract partial class MonoEntityControllerSpineBase
             FaceAlong(to == from ? DirectionTo(HeroPlace) : to - from);
         }, _ =>
         {
-            float part = Math.Min((StateTime - crouch) / seconds, 1);
+            float part = Math.Min((StateTime - leap.Crouch) / leap.Seconds, 1);
             if (part < 0) return;
             if (!flies)
             {
@@ -258,7 +147,7 @@ public abstract partial class MonoEntityControllerSpineBase
                 SetEcsStateDisable(EnumEcsState.Collision);
             }
             Node.Position = Vector3.Lerp(from, to, part);
-            Lift = part < 1 ? height * arc.At(part) : 0;
+            Lift = part < 1 ? leap.Height * arc.At(part) : 0;
             if (part < 1) return;
             SetEcsStateEnable(EnumEcsState.Collision);
             ChangeState(land());
@@ -282,11 +171,5 @@ public abstract partial class MonoEntityControllerSpineBase
             summons.Come();
             ChangeState(next);
         });
-    }
-
-    protected void RecycleLane()
-    {
-        _lane?.Recycle();
-        _lane = null;
     }
 }

@@ -31,7 +31,7 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
         Stomp = GetWeaponData("WeaponId");
         CreateState(ACTION_FOLLOW, () => PlayAnimation("Move", true), Follow);
         CreateState(ACTION_WARSTOMP, EnterStomp);
-        if (HasAnimation("Atk01_3")) CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, AimTime, RushTime, RushSpeed);
+        if (HasAnimation("Atk01_3")) CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, new(AimTime, RushTime, RushSpeed));
     }
 
     protected override void OnEntityDead() => RecycleMark();

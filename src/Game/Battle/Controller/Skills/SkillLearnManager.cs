@@ -120,7 +120,6 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
             callback = clip.SetClipState;
         }
         WeaponManager.Instance.AddWeapon(row.ID, true, callback);
-        Preload(row);
         BattleManager.DpsMeter.PlayerAddWeapon(row.ID);
         BattleManager.BattleListener.Broadcast(BattleEvent.WeaponAdd, row.ID, row.weapon_skill_id, callback != null);
     }
@@ -166,13 +165,6 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         if (CsvAssistant.GetEquipCfgCsv().GetRowByKey(BattleManager.AvatarEquipId) is not { } equip) return;
         if (CsvAssistant.GetEquipAvatarCsv().GetRowByKey(equip.show_id) is not { } look) return;
         foreach (int id in equip.weapon_skill_id) GetWeaponGroupOf(id)?.SetSkin(equip.show_id, look.weaponResId, look.upgradeWeaponResId);
-    }
-
-    static void Preload(WeaponRow weapon)
-    {
-        if (CsvAssistant.GetBulletCsv().GetRowByKey(weapon.BulletID) is not { } row) return;
-        foreach (int effect in new[] { row.CreateEffect, row.HitEffect, row.DestroyEffect })
-            if (effect > 0) GameAssistant.LoadEfxResourceAsync(effect);
     }
 
     static Dictionary<int, WeaponRow> Weapons => ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict;

@@ -21,7 +21,7 @@ public abstract class WeaponBase
     {
         (WeaponConfig, IsMainHand, Creator) = (row, isMainHand, EntityFactory.GetLauncherCreator(row.ID));
         if (CsvAssistant.GetBulletCsv().GetRowByKey(BulletId) is { } bullet)
-            foreach (int effect in new[] { bullet.CreateEffect, bullet.HitEffect })
+            foreach (int effect in new[] { bullet.CreateEffect, bullet.HitEffect, bullet.DestroyEffect })
                 if (effect != 0) FxManager.PreloadFx(effect);
         if (row.GetSound != 0) QevGame.Sound?.PlayUI(row.GetSound, 1);
         RefreshStats();

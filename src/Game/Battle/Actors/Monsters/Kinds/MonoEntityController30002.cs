@@ -1,9 +1,11 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Rollrug: follows the hero, grows angry, and then either rushes at him or spits in all directions.</summary>
-public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
+public sealed class MonoEntityController30002 : CrawlingBoss
 {
-    const int STATE_MOVE = 1, STATE_ANGRY = 2, STATE_MELEE_CHARGE = 31, STATE_MELEE = 32, STATE_SPLIT = 4, SpitSound = 44;
+    const int STATE_ANGRY = 2, STATE_MELEE_CHARGE = 31, STATE_MELEE = 32;
     const float FollowTime = 3, AngryTime = 1.5f, RushTime = 1, RushSpeed = 5, BiteTime = 3, SpitTime = 1.5f, SpitSpeed = 3;
 
     /// <summary>Bullets of a ring, and degrees by which the next ring is turned.</summary>
@@ -11,18 +13,12 @@ public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
     const float RingTurn = 10;
 
     readonly WeightRandomCount _attacks = new(2);
-    WeaponData _weapon = null!;
     float _turn;
     int _next;
 
-    protected override string? FigureName => "crawler";
-    protected override int GetDefaultStateID() => STATE_MOVE;
-
     protected override void OnInit()
     {
-        _weapon = GetWeaponData("WeaponId");
-        ShootFrom("SpitHolder");
-        SetDeadAnimationName("Dead");
+        base.OnInit();
         _attacks.Add(STATE_MELEE_CHARGE, 10);
         _attacks.Add(STATE_SPLIT, 10);
         CreateState(STATE_MOVE, () => Play("Move"), deltaTime =>
@@ -50,13 +46,12 @@ public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
             Play("Spit", SpitSpeed);
             _turn = Rand.Float(0, 60);
         });
-        if (Figure != null) Figure.Happened += (_, name) => OnAnimationEvent(name);
     }
 
-    void Play(string animation, float speed = 1)
+    protected override void Spit(WeaponData weapon, Vector3 from, Vector3 ahead)
     {
-        SetAnimationSpeed(speed);
-        PlayAnimation(animation, true);
+        _turn += RingTurn;
+        weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, _turn), Ring, 360f / Ring);
     }
 
     /// <summary>A lane tells that it will rush.</summary>
@@ -65,14 +60,5 @@ public sealed class MonoEntityController30002 : MonoEntityControllerSpineBase
         Play("Angry");
         _next = _attacks.GetRandom();
         if (_next == STATE_MELEE_CHARGE) ShowLane(EntityConfig.MoveSpeed * RushSpeed * RushTime, AngryTime);
-    }
-
-    void OnAnimationEvent(string name)
-    {
-        if (name != "Spit") return;
-        QevGame.Sound?.PlayUI(SpitSound, 1);
-        _turn += RingTurn;
-        var (from, ahead) = Aim();
-        _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, _turn), Ring, 360f / Ring);
     }
 }

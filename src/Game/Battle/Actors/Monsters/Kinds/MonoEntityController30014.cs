@@ -3,19 +3,16 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>Patchwork Bull: rushes at the hero and throws to both sides on the way, lobs one ball after the other at him, or many in a ring.</summary>
-public sealed class MonoEntityController30014 : MonoEntityControllerSpineBase
+public sealed class MonoEntityController30014 : GallopingBoss
 {
-    const int STATE_FOLLOW = 1, STATE_CHARGE_PRE = 21, STATE_CHARGE_ING = 22, STATE_CHARGE_EXIT = 23, STATE_ATTACK_COMBO = 3, STATE_ATTACK_CIRCLE = 4;
+    const int STATE_CHARGE_PRE = 21, STATE_CHARGE_ING = 22, STATE_CHARGE_EXIT = 23, STATE_ATTACK_COMBO = 3, STATE_ATTACK_CIRCLE = 4;
 
     /// <summary>In seconds, times its speed, and in units.</summary>
     const float FollowTime = 1.5f, RushTime = 1.5f, RushSpeed = 3, ThrowDistance = 5;
 
     WeaponData _combo = null!, _circle = null!;
     float _lobWait, _lobPause, _comboRadius, _circleRadius;
-    int _lobsLeft, _thrown, _side = 1;
-
-    protected override string? FigureName => "bull";
-    protected override int GetDefaultStateID() => STATE_FOLLOW;
+    int _lobsLeft, _side = 1;
 
     protected override void OnInit()
     {
@@ -24,13 +21,7 @@ public sealed class MonoEntityController30014 : MonoEntityControllerSpineBase
         (_lobPause, _comboRadius, _circleRadius) = (param.GetFloat("ShootComboInterval"), param.GetFloat("ShootComboRadius"), param.GetFloat("ShootCircleRadius"));
         ShootFrom("BulletMark");
         CreateFollowState(STATE_FOLLOW, FollowTime, static () => Rand.Int(0, 3) switch { 0 => STATE_CHARGE_PRE, 1 => STATE_ATTACK_COMBO, _ => STATE_ATTACK_CIRCLE });
-        CreateAimState(STATE_CHARGE_PRE, STATE_CHARGE_ING, EntityConfig.MoveSpeed * RushSpeed * RushTime, GetAnimationTime("Attack1_1"), () => PlayAnimation("Attack1_1", false));
-        CreateState(STATE_CHARGE_ING, () =>
-        {
-            BeginRush();
-            PlayAnimation("Attack1_2", true);
-            _thrown = 0;
-        }, Gallop);
+        CreateGallopStates(STATE_CHARGE_PRE, STATE_CHARGE_ING, EntityConfig.MoveSpeed * RushSpeed * RushTime, Gallop);
         CreateState(STATE_CHARGE_EXIT, () => PlayThen("Attack1_3", STATE_FOLLOW));
         foreach (int attack in (int[])[STATE_ATTACK_COMBO, STATE_ATTACK_CIRCLE])
             CreateState(attack, () => PlayThen("Attack2", STATE_FOLLOW), _ => FaceAlong(DirectionTo(HeroPlace)));
@@ -63,9 +54,8 @@ public sealed class MonoEntityController30014 : MonoEntityControllerSpineBase
     void Gallop(float deltaTime)
     {
         Rush(deltaTime, RushSpeed);
-        if (StateTime >= RushTime / (_circle.Row.Trajectory + 1) * (_thrown + 1))
+        if (IsDue(RushTime / (_circle.Row.Trajectory + 1)))
         {
-            _thrown++;
             var from = GetBulletCreatePosition();
             _circle.Shoot(from, new BulletParam_Bezier(Place + EcsMath.GetRotatePos(Course, default, 90 * _side) * ThrowDistance, from));
             _side = -_side;

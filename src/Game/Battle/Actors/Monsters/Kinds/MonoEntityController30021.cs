@@ -26,7 +26,7 @@ public sealed class MonoEntityController30021 : MonoEntityControllerSpineBase
         var (darts, blast) = (GetWeaponData("WeaponId1"), GetWeaponData("WeaponId2"));
         foreach (int attack in (int[])[ACTION_JUMP, ACTION_PUNCH_PRE, ACTION_PUNCH_QUICK_PRE]) _attacks.Add(attack, 10);
         CreateFollowState(ACTION_FOLLOW, FollowTime, _attacks.GetRandom);
-        CreateLeapState(ACTION_JUMP, LeapCurve, 0, Crouch, LeapTime, () =>
+        CreateLeapState(ACTION_JUMP, new(LeapCurve, LeapTime, Crouch), () =>
         {
             PlayAnimation("Jump", false);
             BattleManager.CreateWarningCircle(HeroPlace, blast.Reach, Crouch + LeapTime);
@@ -39,7 +39,7 @@ public sealed class MonoEntityController30021 : MonoEntityControllerSpineBase
             return ACTION_JUMP_ONE_FINISH;
         });
         CreateRepeat(ACTION_JUMP_ONE_FINISH, LandTime, ACTION_JUMP, Times, ACTION_FOLLOW);
-        CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, PunchAimTime, PunchTime, PunchSpeed, PunchSureTime);
+        CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, new(PunchAimTime, PunchTime, PunchSpeed, PunchSureTime));
         CreateJabs();
     }
 

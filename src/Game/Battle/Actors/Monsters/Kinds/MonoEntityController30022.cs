@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>Sleepless Bull: leaps at the hero, gallops through the arena and throws to both sides on the way, or jumps on the spot with a ring of darts. Always twice.</summary>
-public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
+public sealed class MonoEntityController30022 : GallopingBoss
 {
-    const int STATE_FOLLOW = 1, STATE_JUMP = 3, STATE_JUMP_WAIT = 4, STATE_SPIRIT_PRE = 12, STATE_SPIRIT_ING = 13, STATE_SPIRIT_END = 14,
+    const int STATE_JUMP = 3, STATE_JUMP_WAIT = 4, STATE_SPIRIT_PRE = 12, STATE_SPIRIT_ING = 13, STATE_SPIRIT_END = 14,
         STATE_STANDJUMP = 22, STATE_STANDJUMP_WAIT = 23;
 
     const int Times = 2, LeapCurve = 2, Ring = 16, LandSound = 42;
@@ -18,9 +18,6 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
 
     readonly WeightRandomCount _attacks = new(2);
     WeaponData _blast = null!, _darts = null!;
-
-    protected override string? FigureName => "bull";
-    protected override int GetDefaultStateID() => STATE_FOLLOW;
 
     protected override void OnInit()
     {
@@ -38,7 +35,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
 
     void CreateLeaps(int leap, int wait, string animation, Func<Vector3> target, Action land)
     {
-        CreateLeapState(leap, LeapCurve, LeapHeight, Crouch, LeapTime, () =>
+        CreateLeapState(leap, new(LeapCurve, LeapTime, Crouch, LeapHeight), () =>
         {
             var place = target();
             BattleManager.CreateWarningCircle(place, _blast.Reach, Crouch + LeapTime);
@@ -59,12 +56,7 @@ public sealed class MonoEntityController30022 : MonoEntityControllerSpineBase
 
     void CreateGallop()
     {
-        CreateAimState(STATE_SPIRIT_PRE, STATE_SPIRIT_ING, LaneLength, GetAnimationTime("Attack1_1"), () => PlayAnimation("Attack1_1", false));
-        CreateState(STATE_SPIRIT_ING, () =>
-        {
-            BeginRush();
-            PlayAnimation("Attack1_2", true);
-        }, deltaTime =>
+        CreateGallopStates(STATE_SPIRIT_PRE, STATE_SPIRIT_ING, LaneLength, deltaTime =>
         {
             Rush(deltaTime, GallopSpeed);
             if (IsDue(ThrowPause))

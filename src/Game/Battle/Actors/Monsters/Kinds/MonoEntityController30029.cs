@@ -1,10 +1,12 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Rollrug, Stitched: rushes three times and turns after the hero on the way, spits threes at him, or calls others.</summary>
-public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
+public sealed class MonoEntityController30029 : CrawlingBoss
 {
-    const int STATE_MOVE = 1, STATE_MELEE_CHARGE_START = 31, STATE_MELEE_CHARGE = 32, STATE_MELEE_CHARGE_ONE_FINISH = 33, STATE_MELEE_CHARGE_FINISH = 34, STATE_MELEE_CHARGE_AIM = 35,
-        STATE_SPLIT = 4, STATE_CALL = 7, SpitSound = 44, Rushes = 3, Shots = 3;
+    const int STATE_MELEE_CHARGE_START = 31, STATE_MELEE_CHARGE = 32, STATE_MELEE_CHARGE_ONE_FINISH = 33, STATE_MELEE_CHARGE_FINISH = 34, STATE_MELEE_CHARGE_AIM = 35,
+        STATE_CALL = 7, Rushes = 3, Shots = 3;
 
     /// <summary>In seconds.</summary>
     const float AngryTime = 1.5f, RushTime = 1.5f, AimTime = .4f, RestTime = .5f, SpitTime = 1.6f, CallTime = 1;
@@ -15,16 +17,10 @@ public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
     const float Spread = 30, Stray = 10;
 
     readonly WeightRandomCount _attacks = new(2);
-    WeaponData _weapon = null!;
-
-    protected override string? FigureName => "crawler";
-    protected override int GetDefaultStateID() => STATE_MOVE;
 
     protected override void OnInit()
     {
-        _weapon = GetWeaponData("WeaponId");
-        ShootFrom("SpitHolder");
-        SetDeadAnimationName("Dead");
+        base.OnInit();
         foreach (int attack in (int[])[STATE_MELEE_CHARGE_START, STATE_SPLIT, STATE_CALL]) _attacks.Add(attack, 10);
         float followTime = 0;
         CreateState(STATE_MOVE, () =>
@@ -53,23 +49,11 @@ public sealed class MonoEntityController30029 : MonoEntityControllerSpineBase
         CreatePause(STATE_MELEE_CHARGE_FINISH, RestTime, STATE_MOVE, () => Play("Move"));
         CreatePause(STATE_SPLIT, SpitTime, STATE_MOVE, () => Play("Spit", SpitSpeed));
         CreateCallState(STATE_CALL, CallTime, STATE_MOVE);
-        if (Figure != null) Figure.Happened += (_, name) => OnAnimationEvent(name);
     }
+
+    protected override void Spit(WeaponData weapon, Vector3 from, Vector3 ahead) =>
+        weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, Rand.Float(-Stray, Stray)), Shots, Spread);
 
     void CreateAim(int state, float seconds, string animation) =>
         CreateAimState(state, STATE_MELEE_CHARGE, EntityConfig.MoveSpeed * RushSpeed * RushTime, seconds, () => Play(animation));
-
-    void Play(string animation, float speed = 1)
-    {
-        SetAnimationSpeed(speed);
-        PlayAnimation(animation, true);
-    }
-
-    void OnAnimationEvent(string name)
-    {
-        if (name != "Spit") return;
-        QevGame.Sound?.PlayUI(SpitSound, 1);
-        var (from, ahead) = Aim();
-        _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, Rand.Float(-Stray, Stray)), Shots, Spread);
-    }
 }

@@ -20,7 +20,7 @@ public sealed class MonoEntityController30035 : SideFiringMonster
         _moves.Add(STATE_SPIRIT_AIM, 10);
         _moves.Add(STATE_JUMP, 10);
         CreateDash(SideAngle);
-        CreateLeapState(STATE_JUMP, LeapCurve, LeapHeight, 0, LeapTime, BesideHero, Attack);
+        CreateLeapState(STATE_JUMP, new(LeapCurve, LeapTime, Height: LeapHeight), BesideHero, Attack);
         CreateFans(STATE_SPIRIT_ATTACK_START, FanShots, FanSpread, GetWeaponData("WeaponId2"));
         CreateBigShot(GetWeaponData("WeaponId3"), GetWeaponData("WeaponId4"));
     }

@@ -19,7 +19,7 @@ public sealed class MonoEntityController30039 : ReturningShotBoss
         CreateWait(WaitTime, STATE_CHOICE);
         CreateState(STATE_CHOICE, () => ChangeState(_moves.GetRandom()));
         CreateRoamState(STATE_MOVE, STATE_ATTACK_FAST, SpeedRatio, near: true);
-        CreateLeapState(STATE_JUMP, LeapCurve, HopHeight, 0, HopTime, () =>
+        CreateLeapState(STATE_JUMP, new(LeapCurve, HopTime, Height: HopHeight), () =>
         {
             var target = ChoosePlace(near: true);
             BattleManager.CreateWarningCircle(target, MarkSize, HopTime);

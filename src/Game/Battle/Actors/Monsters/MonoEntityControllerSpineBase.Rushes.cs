@@ -1,0 +1,132 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+// How it rushes along a lane that is shown before.
+public abstract partial class MonoEntityControllerSpineBase
+{
+    const int RushSound = 40;
+
+    MonoWarningIndicatorBox? _lane;
+
+    /// <summary>Where it rushes, of length 1.</summary>
+    protected Vector3 Course { get; set; }
+
+    /// <summary>Shows where it will rush along, as wide as it is, until it does.</summary>
+    /// <param name="seconds">Until the lane has its full length.</param>
+    protected void ShowLane(float length, float seconds)
+    {
+        RecycleLane();
+        _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
+        _lane?.SetTime(-1);
+        AimRush();
+    }
+
+    /// <summary>Turns to the hero, and its lane with it.</summary>
+    /// <param name="stray">Degrees by which it misses him.</param>
+    protected void AimRush(float stray = 0)
+    {
+        Course = EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, stray);
+        FaceAlong(Course);
+        if (_lane == null) return;
+        _lane.Node.Position = Place;
+        _lane.SetRotation(Course);
+    }
+
+    /// <summary>Stands and aims along its lane, until it rushes.</summary>
+    protected void CreateAimState(int state, int next, float length, float seconds, Action? onEnter = null) => CreateState(state, () =>
+    {
+        onEnter?.Invoke();
+        ShowLane(length, seconds);
+    }, _ =>
+    {
+        AimRush();
+        ChangeStateAfter(seconds, next);
+    });
+
+    /// <param name="aimsAnew">Off to where the hero is now, and not along the lane as it lies there.</param>
+    protected void BeginRush(bool aimsAnew = true)
+    {
+        if (aimsAnew) AimRush();
+        RecycleLane();
+        QevGame.Sound?.PlayUI(RushSound, 1);
+    }
+
+    /// <summary>Through everybody who stands in its way: he would stop it, or be carried along.</summary>
+    protected void Rush(float deltaTime, float speedRatio)
+    {
+        const int first = 1;
+        var (agent, usual) = (GoData.NavAgent, GoData.NavAgent.Priority);
+        agent.Priority = first;
+        MoveAlong(Course, deltaTime, speedRatio);
+        agent.Priority = usual;
+    }
+
+    /// <param name="Speed">Times its speed.</param>
+    /// <param name="Sure">In seconds: so long before the rush it does not turn any more.</param>
+    protected readonly record struct Punch(float AimTime, float RushTime, float Speed, float Sure = 0);
+
+    /// <summary>Winds up for a long punch, and rushes along its lane with it.</summary>
+    protected void CreatePunchStates(int aim, int rush, int end, int next, Punch punch)
+    {
+        float swing = GetAnimationTime("Atk01_3"), full = punch.AimTime - swing;
+        CreateState(aim, () =>
+        {
+            PlayAnimation("Atk01_1", false);
+            AddAnimation("Atk01_2", true, 0);
+            ShowLane(EntityConfig.MoveSpeed * punch.Speed * punch.RushTime, full);
+        }, _ =>
+        {
+            if (StateTime < punch.AimTime - punch.Sure) AimRush();
+            if (IsDue(full)) PlayAnimation("Atk01_3", false);
+            ChangeStateAfter(punch.AimTime, rush);
+        });
+        CreateState(rush, () =>
+        {
+            BeginRush(aimsAnew: punch.Sure == 0);
+            PlayAnimation("Atk01_4", true);
+        }, deltaTime =>
+        {
+            Rush(deltaTime, punch.Speed);
+            ChangeStateAfter(punch.RushTime, end);
+        });
+        CreateState(end, () => PlayThen("Atk01_5", next));
+    }
+
+    /// <summary>Rushes at the hero three times, and shows each time where.</summary>
+    /// <param name="creepSpeed">Times its speed, while it aims.</param>
+    protected void CreateChargeStates(int aim, int rush, int next, float creepSpeed, string aimAnimation = "Move", string rushAnimation = "Move")
+    {
+        const int rushes = 3;
+        const float rushTime = 1.3f, rushSpeed = 3;
+        float aimTime = 0;
+        int done = 0;
+        CreateState(aim, () =>
+        {
+            aimTime = Rand.Float(.5f, 1);
+            ShowLane(EntityConfig.MoveSpeed * rushTime * rushSpeed, aimTime);
+            PlayAnimation(aimAnimation, aimAnimation == "Move");
+        }, deltaTime =>
+        {
+            MoveToHero(deltaTime, creepSpeed);
+            AimRush();
+            ChangeStateAfter(aimTime, rush);
+        });
+        CreateState(rush, () =>
+        {
+            done = (done + 1) % rushes;
+            BeginRush();
+            PlayAnimation(rushAnimation, true);
+        }, deltaTime =>
+        {
+            Rush(deltaTime, rushSpeed);
+            ChangeStateAfter(rushTime, done == 0 ? next : aim);
+        });
+    }
+
+    protected void RecycleLane()
+    {
+        _lane?.Recycle();
+        _lane = null;
+    }
+}
