@@ -7,7 +7,7 @@ public sealed class MusicCtrl
     readonly List<MusicUpdateCtrl> _updateList = [];
 
     /// <summary>They wait while something special is played.</summary>
-    readonly List<AudioSource> _waiting = [];
+    readonly HashSet<AudioSource> _waiting = [];
 
     /// <summary>It becomes the next layer.</summary>
     public void AddSource(AudioSource source) => _sourceList.Add(new(source));
@@ -32,7 +32,7 @@ public sealed class MusicCtrl
         data.m_source.Volume = data.FullVolume;
         data.m_source.Loop = isLoop;
         data.m_source.Play();
-        if (layer == MusicPlayLayer.Special) HoldOthers();
+        LeaveSpecialAlone();
     }
 
     /// <summary>From silence. The piece that the layer plays already goes on.</summary>
@@ -51,6 +51,7 @@ public sealed class MusicCtrl
         var data = _sourceList[(int)layer];
         if (!data.IsValid) return;
         if (!data.m_source.IsPlaying) data.m_source.Play();
+        LeaveSpecialAlone();
         Fade(data, 0, data.FullVolume, false);
     }
 
@@ -64,9 +65,7 @@ public sealed class MusicCtrl
     public void Stop(MusicPlayLayer layer)
     {
         _sourceList[(int)layer].ClearClip();
-        if (layer != MusicPlayLayer.Special) return;
-        foreach (var source in _waiting) source.Play();
-        _waiting.Clear();
+        LeaveSpecialAlone();
     }
 
     public void OnUpdate(float deltaTime)
@@ -74,15 +73,26 @@ public sealed class MusicCtrl
         // Of several fades of one layer the oldest has the last word.
         for (int i = _updateList.Count - 1; i >= 0; i--)
             if (!_updateList[i].OnUpdate(deltaTime)) _updateList.RemoveAt(i);
+        LeaveSpecialAlone();
     }
 
-    void HoldOthers()
+    /// <summary>The others go on where they were when it is over, however it ends.</summary>
+    void LeaveSpecialAlone()
     {
-        foreach (var data in _sourceList)
+        var special = _sourceList[(int)MusicPlayLayer.Special].m_source;
+        if (special.IsPlaying)
         {
-            if (data == _sourceList[(int)MusicPlayLayer.Special] || !data.m_source.IsPlaying) continue;
-            data.m_source.Pause();
-            _waiting.Add(data.m_source);
+            foreach (var data in _sourceList)
+            {
+                if (data.m_source == special || !data.m_source.IsPlaying) continue;
+                data.m_source.Pause();
+                _waiting.Add(data.m_source);
+            }
+        }
+        else if (_waiting.Count > 0)
+        {
+            foreach (var source in _waiting) source.Play();
+            _waiting.Clear();
         }
     }
 

@@ -10,8 +10,6 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
     /// <summary>It goes with the scene.</summary>
     public bool Valid => m_audioSource.Alive();
 
-    public bool IsHeard => Valid && m_audioSource.IsPlaying;
-
     public Node m_gameObject => m_audioSource.Node;
 
     public void Play(int id, AudioClip clip, float volume, int priority, bool spatial, float pitch)
@@ -23,6 +21,6 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
         m_audioSource.Play();
     }
 
-    /// <summary>False when its time is over. It stands still while the game is paused.</summary>
-    public bool OnUpdate(float deltaTime) => (_currentTime += deltaTime) <= _aliveTime;
+    /// <summary>False when its time is over. That of a battle stands still with it; windows tick on.</summary>
+    public bool OnUpdate() => Valid && (_currentTime += m_audioSource.Spatial ? Time.Delta : Time.UnscaledDelta) <= _aliveTime;
 }

@@ -83,7 +83,7 @@ public sealed class SoundManager : Component
         _musicCtrl.OnUpdate(Time.Delta);
         for (int i = _playingList.Count - 1; i >= 0; i--)
         {
-            if (_playingList[i].OnUpdate(Time.Delta)) continue;
+            if (_playingList[i].OnUpdate()) continue;
             RecycleSound(_playingList[i]);
             _playingList.RemoveAt(i);
         }
@@ -111,7 +111,7 @@ public sealed class SoundManager : Component
             GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
             return null;
         }
-        if (!_soundEnable || CountOf(id, spatial) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        if (!_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
         sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch);
@@ -119,12 +119,11 @@ public sealed class SoundManager : Component
         return sound.m_gameObject;
     }
 
-    /// <summary>Windows tick on while the battle stands still: there only what is really heard counts.</summary>
-    int CountOf(int id, bool spatial)
+    int CountOf(int id)
     {
         int count = 0;
         foreach (var sound in _playingList)
-            if (sound.m_id == id && (spatial || sound.IsHeard)) count++;
+            if (sound.m_id == id) count++;
         return count;
     }
 

@@ -19,6 +19,13 @@ public sealed class FightTests : BattleTest
         Go2Ecs.Find(EntityFactory.CreateEntity(id, new(x, 0, z), EntitySpawnKind.EnemyFollow)!.Index);
 
     [Fact]
+    public void What_every_battle_shows_is_there_when_it_begins()
+    {
+        var ready = Scene.Roots.First(node => node.Name == "Effects").Children;
+        Assert.True(ready.Count >= CsvAssistant.GetFxCsv().GetTable().Where(row => row.InitialLoading).Sum(row => row.PreloadCount));
+    }
+
+    [Fact]
     public void The_hero_beats_those_who_come_to_him()
     {
         for (int i = 0; i < 8; i++) Create(Nightcap, 8 * MathF.Sin(i), 8 * MathF.Cos(i));

@@ -118,6 +118,26 @@ public sealed class SoundManagerTests : ContentTest
         _sound.MusicStop(MusicPlayLayer.Special);
         Assert.Equal((true, false), (Main.IsPlaying, Layer("Special").IsPlaying));
         Assert.False(Layer("Battle").IsPlaying);
+
+        _sound.PlayMusicFadeIn(Bedtime, MusicPlayLayer.Special, false);
+        Steps(70);
+        Assert.False(Main.IsPlaying);
+        _sound.MusicFadeOut(MusicPlayLayer.Special, finishStop: true);
+        Steps(70);
+        Assert.True(Main.IsPlaying);
+    }
+
+    /// <summary>Else every click in a break would leave a source behind.</summary>
+    [Fact]
+    public void Sounds_of_windows_end_while_the_battle_stands_still()
+    {
+        Time.Scale = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            _sound.PlayUI(Click, 1);
+            Steps(60);
+        }
+        Assert.Single(SceneRootNodes.GetSoundNode().Children);
     }
 
     AudioSource Layer(string name) => _sound.Node.Find(name)!.Get<AudioSource>()!;
