@@ -25,7 +25,7 @@ static class Arms
         Offscreen.Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);
         WeaponManager.Instance.Clear();
-        WeaponManager.Instance.AddWeapon(id, true, BattleManager.PlayerState!.MainWeaponClip.SetClipState);
+        WeaponManager.Instance.AddWeapon(id, true, BattleManager.PlayerState!.MainWeaponClip);
         BattleManager.DpsMeter.PlayerAddWeapon(id);
         BattleManager.DpsMeter.PlayerAddWeapon(SecondGun);
         QevGame.UI.CloseAllUI();

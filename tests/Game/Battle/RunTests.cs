@@ -11,6 +11,26 @@ public sealed class RunTests : BattleTest
         Assert.Equal(thresholds, SpecialDropPlan.Create([], 3, 0, 0, kills)!.CoinThresholds);
 
     [Fact]
+    public void A_run_that_cannot_begin_does_not_stand_in_the_way_of_the_next()
+    {
+        Assert.ThrowsAny<Exception>(() => BattleManager.EnterGame(new() { MissionId = 1 }));
+        Enter();
+        Fight(3);
+        Assert.Equal((BattleState.InGame, true), (BattleManager.State, GoManager.EnemyCount > 0));
+    }
+
+    [Theory]
+    [InlineData(250, "250.0")]
+    [InlineData(123456.789f, "123456.789")]
+    [InlineData(.1f, "0.1")]
+    public void The_server_reads_numbers_in_one_form(float value, string text) => Assert.Equal(text, BattleReport.Number(value));
+
+    [Theory]
+    [InlineData("0123456789abcdef", 24)]
+    [InlineData("0123456789abcde", 0)]
+    public void A_wrong_key_leaves_a_report_empty(string key, int length) => Assert.Equal(length, AesStringCipher.Encrypt("42", key).Length);
+
+    [Fact]
     public void Only_a_mission_with_sound_rows_can_be_played()
     {
         Assert.All(CsvAssistant.GetMissionCsv().GetTable(), mission => Assert.Null(MissionCheck.FindFault(mission.ID)));

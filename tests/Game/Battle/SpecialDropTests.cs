@@ -13,6 +13,21 @@ public sealed class SpecialDropTests : NetTest
     }
 
     [Fact]
+    public void Only_those_who_were_shot_count_in_a_run_that_goes_on()
+    {
+        const int nightcap = 11001;
+        Prepare(player => (player.Mission.MissionId, player.TalentAdvanced) = (2, 2002));
+        var mode = GameModules.GetGameModeManager();
+        mode.SetMode(GameMode.MainMission, 2, isResume: false);
+        mode.Handler!.EnterGame();
+        BattleManager.NotifyEnemyKilled([.. Enumerable.Repeat(default(HitEventData), 150)]);
+        for (int i = 0; i < 320; i++) BattleManager.NotifyEntityDead(nightcap, 7, default);
+        BattleManager.SaveBattleCounters();
+        mode.ResumeBattle();
+        Assert.Equal([150, 650], mode.RunRecord.DropPlan!.CoinThresholds[..2]);
+    }
+
+    [Fact]
     public void Coins_of_a_talent_are_found_counted_and_booked()
     {
         Prepare(player => (player.Mission.MissionId, player.TalentAdvanced) = (2, 2002));

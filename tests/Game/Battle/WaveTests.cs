@@ -91,6 +91,14 @@ public sealed class WaveTests : BattleTest
         Assert.InRange(Waves.CurrentTime, begun, begun + 1);
     }
 
+    [Fact]
+    public void Some_come_side_by_side_from_all_four_sides()
+    {
+        List<Vector3> places = [];
+        new FlushPosRectangle(10, 12, 20, 22).AddPlaces(default, 8, places);
+        Assert.Equal([new(-11, 0, 21), new(-11, 0, -21), new(-11, 0, -21), new(11, 0, -21), new(0, 0, 21), new(0, 0, -21), new(-11, 0, 0), new(11, 0, 0)], places);
+    }
+
     [Theory]
     [InlineData(11, 20)]
     [InlineData(60, 80)]

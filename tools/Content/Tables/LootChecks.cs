@@ -47,7 +47,6 @@ static class LootChecks
         foreach (var row in CsvAssistant.GetBattleItemCsv().GetTable())
         {
             if (CsvAssistant.GetItemCsv().GetRowByKey(row.id) == null) yield return Wrong("BattleItem", row.id, "id", "is no Item");
-            if (row.mesh_index >= CsvAssistant.GetBattleItemMeshMappingCsv().GetTable().Count) yield return Wrong("BattleItem", row.id, "mesh_index", "there is no such mesh");
             if (row.Kind is >= BattleItemType.SmallChest and <= BattleItemType.LargeChest && row.item_value < leastGold[row.Kind - BattleItemType.SmallChest]) yield return Wrong("BattleItem", row.id, "item_value", $"a chest of this kind holds {leastGold[row.Kind - BattleItemType.SmallChest]} gold at least");
         }
     }

@@ -34,9 +34,4 @@ public static class BattleEvent
 
     /// <summary>int: the item.</summary>
     public const string CollectEquipmentOrScroll = "InGame_Event_CollectEquipmentOrScroll";
-
-    // The hero has fired what he holds. The first two come with a bool: not for the first time; the last with one: from his main hand.
-    public const string KnifeFired = "IG_E_CWF_Ktn";
-    public const string BatFired = "IG_E_CWF_BB";
-    public const string RevolverFired = "IG_E_CWF_Rev";
 }

@@ -8,6 +8,9 @@ public static partial class BattleManager
     /// <summary>All who fell in the run.</summary>
     public static int KillCount { get; private set; }
 
+    /// <summary>Those of them that fell to a shot of the hero.</summary>
+    static int ShotCount { get; set; }
+
     /// <summary>With the pool index of who came.</summary>
     public static event Action<int, EntityStats>? OnEntitySpawned;
 
@@ -35,6 +38,12 @@ public static partial class BattleManager
     }
 
     public static void NotifyBulletHit(List<HitEventData> hits) => OnBulletHit?.Invoke(hits);
-    public static void NotifyEnemyKilled(List<HitEventData> kills) => OnEnemyKilled?.Invoke(kills);
+
+    public static void NotifyEnemyKilled(List<HitEventData> kills)
+    {
+        ShotCount += kills.Count;
+        OnEnemyKilled?.Invoke(kills);
+    }
+
     public static void NotifySupplyLearned() => SupplyLearned?.Invoke();
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pellack.Framework.Core;
 
 namespace Brimwold;
 
@@ -18,11 +17,6 @@ public static partial class BattleManager
     static Rect _walkable, _walls;
 
     public static BattleMapModule? MapModule { get; private set; }
-
-    /// <summary>Numbers for weapons whose bullets go with them.</summary>
-    static SingleId WeaponIds { get; set; } = new(1);
-
-    public static int NewWeaponInstanceId() => WeaponIds.Get();
 
     /// <summary>The ground has moved.</summary>
     public static void SetMapBounds(Vector3 center, Vector2 walkable, Vector2 walls)

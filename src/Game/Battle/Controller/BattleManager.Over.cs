@@ -60,11 +60,7 @@ public static partial class BattleManager
         (State, TimeScaleState) = (BattleState.Outside, null);
         WindowNavigator.BattleWindows.CloseBattleWindows();
         Tweens.Kill(SequenceId);
-        ClearChoices();
-        ClearField();
-        UnregisterBattleListeners();
-        BossFight.Clear();
-        DropModules();
+        LeaveRun();
         StopMusic();
         GameModules.ClearPause();
     }

@@ -35,7 +35,6 @@ public static partial class BattleManager
     }
 
     public static int GetPlayerAtk() => (int)BattleUnitRegistry.PlayerStats.GetAp();
-    public static int GetPlayerMaxHp() => PlayerState!.MaxHp;
 
     /// <summary>Id and level of each worn piece.</summary>
     internal static JsonArray GetEquipment() =>
@@ -59,7 +58,8 @@ public static partial class BattleManager
     static void Record(int waveIndex)
     {
         foreach (var module in Modules.OfType<IResumableModule>()) module.WriteToSave();
-        (GameDataHub.Battle.Counters.WaveIndex, GameDataHub.Battle.Counters.KillCount) = (waveIndex, KillCount);
+        var counters = GameDataHub.Battle.Counters;
+        (counters.WaveIndex, counters.KillCount, counters.ShotCount) = (waveIndex, KillCount, ShotCount);
         KeepResult(finish: false);
     }
 

@@ -46,6 +46,7 @@ public static partial class BattleManager
     public static void InitData()
     {
         App.Stopped += Forget;
+        if (!AesStringCipher.Accepts(BuildSettings.ReportKey)) GLog.LogError("The key for reports of battles is no AES key: they stay empty.");
         ResetAllData();
         FloatingTextManager.Instance.Step();
         ScalingManager.Instance.Step();
@@ -70,10 +71,24 @@ public static partial class BattleManager
         (IsResume, IsChallenge) = (run.IsResume, GameDataHub.Mode.GameMode == GameMode.Challenge);
         BattleUnitRegistry.Reset();
         TimeScaleState = FeatureSwitches.IsDebug ? new() : null;
-        (ReviveUsedCount, KillCount) = IsResume ? (GameDataHub.Battle.PlayerRecord.EntryValue, saved.KillCount) : (0, 0);
+        (ReviveUsedCount, KillCount, ShotCount) = IsResume ? (GameDataHub.Battle.PlayerRecord.EntryValue, saved.KillCount, saved.ShotCount) : (0, 0, 0);
         (OutsideAttributes, AvatarEquipId) = (run.OutsideAttributes, run.AvatarEquipId);
         (MissionId, Mission) = (run.MissionId, CsvAssistant.GetMissionCsv().GetRowByKey(run.MissionId)!);
         State = BattleState.EnterGame;
+        try { Prepare(run); }
+        catch
+        {
+            // The next one must be able to begin.
+            State = BattleState.Outside;
+            LeaveRun();
+            throw;
+        }
+        WindowNavigator.BattleWindows.OpenBattleWindows();
+        WindowNavigator.HideTransition(GameStart);
+    }
+
+    static void Prepare(BattleRunRecord run)
+    {
         DpsMeter.Reset();
         WeaponManager.Instance.SetEnable(false);
         MakeModules(run);
@@ -89,8 +104,6 @@ public static partial class BattleManager
         foreach (var module in Modules) module.OnInitAfter();
         // The game may be closed before the first wave comes.
         if (!IsResume) SaveBattleCounters();
-        WindowNavigator.BattleWindows.OpenBattleWindows();
-        WindowNavigator.HideTransition(GameStart);
     }
 
     static void MakeModules(BattleRunRecord run)
@@ -111,7 +124,6 @@ public static partial class BattleManager
         WaveManager.Init(MissionId, () => GameOver(true, false));
         ResetDrops();
         SpecialSpawner = new(run.DropPlan);
-        WeaponIds = new(1);
     }
 
     static T Add<T>(T module) where T : BattleModuleBase
@@ -120,11 +132,21 @@ public static partial class BattleManager
         return module;
     }
 
-    static void DropModules()
+    /// <summary>Nobody of the run is left.</summary>
+    static void LeaveRun()
     {
+        ClearChoices();
+        ClearField();
+        UnregisterBattleListeners();
+        BossFight.Clear();
         SpecialSpawner?.Release();
         WaveManager?.DeInit();
         for (int i = Modules.Count - 1; i >= 0; i--) Modules[i].OnDeInit();
+        ForgetModules();
+    }
+
+    static void ForgetModules()
+    {
         Modules.Clear();
         (SpecialSpawner, WaveManager, MapModule, PlayerState, RewardState, SkillLearn, Report) = (null, null, null, null, null, null, null);
     }
@@ -174,9 +196,8 @@ public static partial class BattleManager
     /// <summary>The program ends, whatever the battle is doing.</summary>
     static void Forget()
     {
-        Modules.Clear();
-        (State, _ending, GameOverStarted, _listens) = (BattleState.Outside, null, false, false);
-        (SpecialSpawner, WaveManager, MapModule, PlayerState, RewardState, SkillLearn, Report, Affixes) = (null, null, null, null, null, null, null, null);
+        ForgetModules();
+        (Affixes, State, _ending, GameOverStarted, _listens) = (null, BattleState.Outside, null, false, false);
         (OnEntitySpawned, OnEntityDead, OnBulletHit, OnEnemyKilled, SupplyLearned) = (null, null, null, null, null);
         BattleListener.Clear();
         BossFight.Clear();

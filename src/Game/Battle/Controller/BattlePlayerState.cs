@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>The hero as a character: his level, his health, his shields. Others move him and tell where he is.</summary>
 public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModule
 {
-    const int Hero = 10001, FirstLevel = 1, LastLevel = 100;
+    const int FirstLevel = 1, LastLevel = 100;
 
     public event Action? ExpChangedEvent, LevelUpEvent, PlayerCreatedEvent, GameOverEvent, HpChangedEvent, MaxHpChangedEvent, RevivedEvent;
 
@@ -47,7 +47,7 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
         MaxHp = (int)Attributes.GetMaxHp();
         Hp = MaxHp;
         RestoreFromSave();
-        EntityFactory.CreateEntity(Hero, SpawnPosition, EntitySpawnKind.Player);
+        EntityFactory.CreateEntity(PlayerEntityRow.ID, SpawnPosition, EntitySpawnKind.Player);
         PlayerCreatedEvent?.Invoke();
     }
 
@@ -90,26 +90,18 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
 
     public void WriteToSave()
     {
-        var (record, report) = (GameDataHub.Battle.PlayerRecord, BattleManager.Report!);
+        var record = GameDataHub.Battle.PlayerRecord;
         (record.Hp, record.Exp, record.Level, record.EntryValue) = (GetHp(), Exp, Level, BattleManager.ReviveUsedCount);
-        (record.ReportExp103, record.ReportExp100, record.ReportExp101, record.ReportExp102) =
-            (report.Exp103Count, report.Exp100Count, report.Exp101Count, report.Exp102Count);
-        (record.ReportPlayerHits, record.ReportDamageTaken, record.ReportLearnedSkills) =
-            (report.PlayerHitCount, report.DamageTakenCount, report.LearnedSkillCount);
     }
 
     /// <summary>His health follows when all that raises it is back: see <see cref="RestoreHp"/>.</summary>
     public void RestoreFromSave()
     {
         if (!BattleManager.IsResume) return;
-        var (record, report) = (GameDataHub.Battle.PlayerRecord, BattleManager.Report!);
+        var record = GameDataHub.Battle.PlayerRecord;
         Level = record.Level;
         SetLevelExpNeeded(Level);
         Exp = record.Exp;
-        (report.Exp103Count, report.Exp100Count, report.Exp101Count, report.Exp102Count) =
-            (record.ReportExp103, record.ReportExp100, record.ReportExp101, record.ReportExp102);
-        (report.PlayerHitCount, report.DamageTakenCount, report.LearnedSkillCount) =
-            (record.ReportPlayerHits, record.ReportDamageTaken, record.ReportLearnedSkills);
     }
 
     /// <summary>For a run that goes on, after everything that he had learned is learned again.</summary>

@@ -7,7 +7,7 @@ using Pellack.Framework.Utility.Crypto;
 namespace Brimwold;
 
 /// <summary>Counts a few facts of a run apart from those who act on them, so that the game server can check its result.</summary>
-public sealed class BattleReport : BattleModuleBase
+public sealed class BattleReport : BattleModuleBase, IResumableModule
 {
     /// <summary>The server wants "+" as it is.</summary>
     static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -38,8 +38,24 @@ public sealed class BattleReport : BattleModuleBase
         }
     }
 
+    public override void OnInitAfter() => RestoreFromSave();
     public override void OnGameStart() => BattleManager.PlayerState!.DamageTakenEvent += CountDamageTaken;
     public override void OnGameOver() => BattleManager.PlayerState!.DamageTakenEvent -= CountDamageTaken;
+
+    public void WriteToSave()
+    {
+        var record = GameDataHub.Battle.PlayerRecord;
+        (record.ReportExp103, record.ReportExp100, record.ReportExp101, record.ReportExp102) = (Exp103Count, Exp100Count, Exp101Count, Exp102Count);
+        (record.ReportPlayerHits, record.ReportDamageTaken, record.ReportLearnedSkills) = (PlayerHitCount, DamageTakenCount, LearnedSkillCount);
+    }
+
+    public void RestoreFromSave()
+    {
+        if (!BattleManager.IsResume) return;
+        var record = GameDataHub.Battle.PlayerRecord;
+        (Exp103Count, Exp100Count, Exp101Count, Exp102Count) = (record.ReportExp103, record.ReportExp100, record.ReportExp101, record.ReportExp102);
+        (PlayerHitCount, DamageTakenCount, LearnedSkillCount) = (record.ReportPlayerHits, record.ReportDamageTaken, record.ReportLearnedSkills);
+    }
 
     /// <summary>The run as it stands, sealed.</summary>
     public string BuildEncryptedReport()
@@ -62,10 +78,11 @@ public sealed class BattleReport : BattleModuleBase
 
     static string Seal(string text) => AesStringCipher.Encrypt(text, BuildSettings.ReportKey);
 
-    /// <summary>A whole number, too, is written with a point.</summary>
-    static string Number(float value)
+    /// <summary>Seven digits, or nine when it takes them to read the same number. A whole one, too, is written with a point.</summary>
+    internal static string Number(float value)
     {
-        var text = value.ToString("R", CultureInfo.InvariantCulture);
+        var text = value.ToString("G7", CultureInfo.InvariantCulture);
+        if (float.Parse(text, CultureInfo.InvariantCulture) != value) text = value.ToString("G9", CultureInfo.InvariantCulture);
         return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
     }
 }

@@ -21,7 +21,7 @@ public sealed class MainMissionModeHandler : GameModeHandlerBase
             !talents.MonsterPredator ? 0 : IsResume ? saved.CoinDropCount : chapter.SnapshotCoinDropCount,
             !talents.MonsterDevourer ? 0 : IsResume ? saved.MeatDropCount : chapter.SnapshotMeatDropCount,
             !talents.MonsterResearcher ? 0 : IsResume ? saved.ScrollDropCount : chapter.SnapshotScrollDropCount,
-            IsResume ? GameDataHub.Battle.Counters.KillCount : 0);
+            IsResume ? GameDataHub.Battle.Counters.ShotCount : 0);
         Tell(Run.MissionId, 0, Run.MissionId < chapter.GetCurrentChapterId());
     }
 

@@ -11,7 +11,7 @@ public sealed class WeaponClipState
     public bool Reloading;
     public int WeaponId, WeaponSkillId;
 
-    /// <summary>How often it has fired.</summary>
+    /// <summary>How often it has fired. Whoever shows it compares: an event for each shot would cost more than it tells.</summary>
     public int Volleys;
 
     public void SetClipState(int clipSize, int shotsLeft, float reloadTime, float reloadElapsed, bool reloading) =>

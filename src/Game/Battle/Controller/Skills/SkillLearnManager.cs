@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>What the hero has learned in this run: weapons, each of a group with levels, and supplies, each of a kind with levels.</summary>
 public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModule
 {
-    const int Hero = 10001, PlainSkin = 1101, PlainEvolvedSkin = 1102, EvolvedQuality = 2;
+    const int PlainSkin = 1101, PlainEvolvedSkin = 1102, EvolvedQuality = 2;
 
     /// <summary>Weapon and supply ids that count as learned.</summary>
     readonly HashSet<int> _known = [];
@@ -38,7 +38,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         }
         foreach (var group in _weaponGroups.Values)
             foreach (int type in group.FirstEvolved?.limit_skill_passive ?? [])
-                if (type >= 1 && _supplyGroups.TryGetValue(type, out var supplies)) (supplies.EvolvesGroupId, _evolveSupplyTypes[group.GroupId]) = (group.GroupId, type);
+                if (type >= 1 && _supplyGroups.ContainsKey(type)) _evolveSupplyTypes[group.GroupId] = type;
     }
 
     /// <summary>He starts with what he wears, or else with what he always has.</summary>
@@ -49,7 +49,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         foreach (int id in outside?.WeaponSkillIds ?? []) LearnWeapon(id, SkillSourceType.Equipment);
         foreach (int id in outside?.WeaponIds.Distinct() ?? []) WeaponManager.Instance.AddWeapon(id, true, null);
         if (outside is not { WeaponSkillIds.Count: > 0 })
-            foreach (int id in CsvAssistant.GetEntityCsv().GetRowByKey(Hero)!.WeaponId)
+            foreach (int id in BattleManager.PlayerState!.PlayerEntityRow.WeaponId)
             {
                 GetWeaponGroupOf(id)?.SetSkin(0, PlainSkin, PlainEvolvedSkin);
                 LearnWeapon(id, SkillSourceType.Equipment);
@@ -112,16 +112,15 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
 
     void Equip(WeaponRow row, WeaponSkillGroup group)
     {
-        Action<int, int, float, float, bool>? callback = null;
+        WeaponClipState? clip = null;
         if (group.Source == SkillSourceType.Equipment)
         {
-            var clip = BattleManager.PlayerState!.MainWeaponClip;
+            clip = BattleManager.PlayerState!.MainWeaponClip;
             (clip.WeaponId, clip.WeaponSkillId) = (row.ID, row.weapon_skill_id);
-            callback = clip.SetClipState;
         }
-        WeaponManager.Instance.AddWeapon(row.ID, true, callback);
+        WeaponManager.Instance.AddWeapon(row.ID, true, clip);
         BattleManager.DpsMeter.PlayerAddWeapon(row.ID);
-        BattleManager.BattleListener.Broadcast(BattleEvent.WeaponAdd, row.ID, row.weapon_skill_id, callback != null);
+        BattleManager.BattleListener.Broadcast(BattleEvent.WeaponAdd, row.ID, row.weapon_skill_id, clip != null);
     }
 
     bool LearnSupply(int id)

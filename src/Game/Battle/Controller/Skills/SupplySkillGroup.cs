@@ -7,9 +7,6 @@ public sealed class SupplySkillGroup(int supplyType) : SkillTrack
 
     public int SupplyType => supplyType;
 
-    /// <summary>The group of weapons that needs it to evolve; −1 for none.</summary>
-    public int EvolvesGroupId { get; set; } = -1;
-
     public void Add(SupplyRow row)
     {
         _rows.TryAdd(row.ID, row);

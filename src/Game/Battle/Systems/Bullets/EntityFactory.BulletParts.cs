@@ -5,7 +5,7 @@ namespace Brimwold;
 // What a bullet does besides flying, and what its hits leave. Each gives the flags that tell of it.
 public static partial class EntityFactory
 {
-    static long AddPart(EntityWorld world, Entity entity, in BulletStats stats, JsonObject part)
+    static long AddEffect(EntityWorld world, Entity entity, in BulletStats stats, JsonObject part)
     {
         ref var bullet = ref world.Get<CBulletTransformData>(entity);
         int index = part.GetInt("Index");

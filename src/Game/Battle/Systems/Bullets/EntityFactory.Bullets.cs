@@ -67,7 +67,7 @@ public static partial class EntityFactory
 
         long flags = ComponentFlags.CBulletPropertyData | (byPlayer ? 0 : ComponentFlags.CBulletEnemy);
         AddLife(world, entity, row, stats);
-        foreach (var part in row.Components) flags |= AddPart(world, entity, stats, part);
+        foreach (var part in row.Components) flags |= AddEffect(world, entity, stats, part);
         foreach (var mark in row.DeBuff) flags |= AddMark(world, entity, mark);
         if (param != null) flags |= AddPath(world, entity, param, position, stats);
         world.Add(entity, new CId(BulletNumbers.Get(), bulletId, flags));

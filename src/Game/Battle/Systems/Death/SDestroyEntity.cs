@@ -21,12 +21,29 @@ public sealed class SDestroyEntity(EntityWorld world) : BattleSystem(world)
             if (!World.Get<CDestroy>(entity).Destroy) continue;
             World.Later.Add<CDestroyDelay>(entity);
             var (id, place, property) = (World.Get<CId>(entity), World.Get<Translation>(entity).Value, World.Get<CEntityProperty>(entity));
-            GoManager.GetData(id.Index)?.OnDead();
+            if (GoManager.GetData(id.Index) is { } view)
+            {
+                view.OnDead();
+                Count(view);
+            }
             if (id.HasFlag(ComponentFlags.CSystemKill)) continue;
             BattleManager.SpawnEntityDrops(id.EntityId, place, id.HasFlag(ComponentFlags.CBoss));
             if (id.HasFlag(ComponentFlags.CDeathCreator)) LeaveHeirs(id.EntityId, place);
             if (property.DestroyCreateBulletWeaponId != 0 && shots-- > 0) Fire(property.DestroyCreateBulletWeaponId, property.EntityStats.EntityId, place);
         }
+    }
+
+    static void Count(EntityViewData view)
+    {
+        GoManager.EnemyCount--;
+        if (BattleManager.WaveManager is { } waves)
+        {
+            if (view.IsThing) waves.ClearItem(view.SpawnPoint);
+            if (view.EnemyCounterType == 1) waves.MonsterAlive--;
+            if (view.EnemyCounterType == 2) waves.MonsterAlive2--;
+            if (view.EnemyCounterType is < 0 or > 2) GLog.LogError("Can't handle enemy counter type - {0}", view.EnemyCounterType);
+        }
+        BattleManager.NotifyEntityDead(view.Config.ID, view.Index, view.Root.Position);
     }
 
     void LeaveHeirs(int entityId, Vector3 place)

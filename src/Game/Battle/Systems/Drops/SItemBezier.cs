@@ -11,7 +11,6 @@ public sealed class SItemBezier(EntityWorld world) : BattleSystem(world)
 
     public override void Update(float seconds)
     {
-        EntityFactory.ThrowItems();
         foreach (var item in _thrown)
         {
             var arc = World.Get<CItemFlyBezier>(item);

@@ -18,6 +18,7 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
         while (ItemManager.WaitCollect.TryDequeue(out int id))
             if (CsvAssistant.GetBattleItemCsv().GetRowByKey(id) is { } row)
             {
+                // Analytics hear of all together, with the result.
                 BattleManager.CountPickup(id);
                 Act(row);
                 Sound(row);

@@ -51,6 +51,16 @@ public static partial class EntityFactory
         Pending.Clear();
     }
 
+    /// <summary>What its parts remember: the tables may change until the next start.</summary>
+    internal static void Forget()
+    {
+        WeaponLaunchers.Clear();
+        BulletLaunchers.Clear();
+        Heirs.Clear();
+        Pending.Clear();
+        BulletEvent = null;
+    }
+
     static EntityRow? Find(int entityId, int count)
     {
         int left = GoManager.PoolCount;

@@ -50,7 +50,7 @@ public sealed partial class EntityViewData
     /// <summary>Areas on which it may walk.</summary>
     public int NavAreaMask { get; private set; }
 
-    bool IsThing => Config.Rank is EntityRank.Wall or EntityRank.ItemBox;
+    internal bool IsThing => Config.Rank is EntityRank.Wall or EntityRank.ItemBox;
 
     internal void Enter(EntityRow config, Vector3 pos)
     {
@@ -118,15 +118,6 @@ public sealed partial class EntityViewData
         ClearEffects();
         Controller?.EntityDead();
         if (Controller is not { UseShaderManagerDeathCollect: false }) Fall(ReturnToPool);
-        GoManager.EnemyCount--;
-        if (BattleManager.WaveManager is { } waves)
-        {
-            if (IsThing) waves.ClearItem(SpawnPoint);
-            if (EnemyCounterType == 1) waves.MonsterAlive--;
-            if (EnemyCounterType == 2) waves.MonsterAlive2--;
-            if (EnemyCounterType is < 0 or > 2) GLog.LogError("Can't handle enemy counter type - {0}", EnemyCounterType);
-        }
-        BattleManager.NotifyEntityDead(Config.ID, Index, Root.Position);
     }
 
     public void ReturnToPool() => GoManager.Push(Index);

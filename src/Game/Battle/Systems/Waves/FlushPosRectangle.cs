@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>In a frame round the picture.</summary>
+/// <summary>Side by side in a frame round the picture.</summary>
 public sealed class FlushPosRectangle(float xMin, float xMax, float zMin, float zMax) : FlushPosBase
 {
     public override void AddPlaces(Vector3 center, int count, List<Vector3> places)
     {
+        float x = (xMin + xMax) / 2, z = (zMin + zMax) / 2, side = count / 4f;
         for (int i = 0; i < count; i++)
         {
-            bool above = Rand.Chance(.5f);
-            float x = above ? Rand.Float(-xMax, xMax) : Side() * Rand.Float(xMin, xMax), z = above ? Side() * Rand.Float(zMin, zMax) : Rand.Float(-zMax, zMax);
-            places.Add(OnMap(center + new Vector3(x, 0, z)));
+            // One above, below, left and right, then the next of each.
+            float along = 2 * (i / 4) / side - 1;
+            var place = (i % 4) switch { 0 => new(x * along, z), 1 => new(x * along, -z), 2 => new(-x, z * along), _ => new Vector2(x, z * along) };
+            places.Add(OnMap(center + new Vector3(place.X, 0, place.Y)));
         }
     }
-
-    static int Side() => Rand.Chance(.5f) ? 1 : -1;
 }

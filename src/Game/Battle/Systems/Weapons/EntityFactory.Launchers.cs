@@ -21,14 +21,4 @@ public static partial class EntityFactory
         GLog.LogError("Can't find bullet config - {0}, get launch creator failed.", bulletId);
         return default;
     }
-
-    /// <summary>The tables may change until the next start.</summary>
-    internal static void Forget()
-    {
-        WeaponLaunchers.Clear();
-        BulletLaunchers.Clear();
-        Heirs.Clear();
-        Pending.Clear();
-        BulletEvent = null;
-    }
 }

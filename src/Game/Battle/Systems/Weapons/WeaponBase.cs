@@ -16,8 +16,8 @@ public abstract class WeaponBase
     public AttributeSet WeaponStatsGroup { get; private set; } = null!;
     public bool IsMainHand { get; private set; }
 
-    /// <param name="triggerCallback">Told how the clip is doing; null when nobody shows it.</param>
-    public void Init(WeaponRow row, bool isMainHand, Action<int, int, float, float, bool>? triggerCallback, bool managerEnable)
+    /// <param name="shown">Kept up to date with how the clip is doing; null when nobody shows it.</param>
+    public void Init(WeaponRow row, bool isMainHand, WeaponClipState? shown, bool managerEnable)
     {
         (WeaponConfig, IsMainHand, Creator) = (row, isMainHand, EntityFactory.GetLauncherCreator(row.ID));
         if (CsvAssistant.GetBulletCsv().GetRowByKey(BulletId) is { } bullet)
@@ -25,7 +25,7 @@ public abstract class WeaponBase
                 if (effect != 0) FxManager.PreloadFx(effect);
         if (row.GetSound != 0) QevGame.Sound?.PlayUI(row.GetSound, 1);
         RefreshStats();
-        if (row.LaunchType != -1) Clip = new(this) { WeaponStateEvent = triggerCallback };
+        if (row.LaunchType != -1) Clip = new(this) { Shown = shown };
         OnInit();
         OnStatsChanged();
         BattleUnitRegistry.PlayerStatsChanged += Refresh;
@@ -55,9 +55,7 @@ public abstract class WeaponBase
         if (WeaponConfig.FireSound != 0) QevGame.Sound?.PlayUI(WeaponConfig.FireSound, 1);
         if (trajectory < 1) return;
         Fire(trajectory);
-        var hero = BattleManager.PlayerState!;
-        if (Clip is { AutoTriggerState: true }) (IsMainHand ? hero.MainWeaponClip : hero.SecondWeaponClip).Volleys++;
-        OnPlayerWeaponFired();
+        if (Clip?.Shown is { } shown) shown.Volleys++;
     }
 
     /// <summary>The clip is full again.</summary>
@@ -72,7 +70,6 @@ public abstract class WeaponBase
 
     /// <param name="trajectory">How many shots.</param>
     protected virtual void Fire(int trajectory) { }
-    protected virtual void OnPlayerWeaponFired() { }
 
     /// <summary>One of its bullets, with the numbers of now.</summary>
     protected BulletStats GetBulletStats(int bulletId)

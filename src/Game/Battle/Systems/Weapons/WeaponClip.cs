@@ -14,11 +14,11 @@ public sealed class WeaponClip
         (_reloadCounter, _fireCounter) = (GetReloadTime(), weapon.WeaponConfig.LaunchInterval);
     }
 
-    /// <summary>Told how it is doing: size, shots left, seconds to reload, seconds left, and whether it reloads.</summary>
-    public Action<int, int, float, float, bool>? WeaponStateEvent { get; init; }
+    /// <summary>Where others read how it is doing.</summary>
+    public WeaponClipState? Shown { get; init; }
 
     /// <summary>Somebody shows it.</summary>
-    public bool AutoTriggerState => WeaponStateEvent != null;
+    public bool AutoTriggerState => Shown != null;
 
     /// <summary>Shots that are left.</summary>
     public int Trajectory { get; set; }
@@ -53,7 +53,7 @@ public sealed class WeaponClip
             _fireCounter = Math.Max(_fireCounter + _weapon.WeaponConfig.LaunchInterval, 0);
             PullTrigger();
         }
-        WeaponStateEvent?.Invoke(Size, Trajectory, GetReloadTime(), _reloadCounter, _reloading);
+        Shown?.SetClipState(Size, Trajectory, GetReloadTime(), _reloadCounter, _reloading);
     }
 
     void Reload(float deltaTime)

@@ -16,9 +16,9 @@ public sealed class WeaponManager : MonoGlobalSingleton<WeaponManager>
     public int[] GetIds => [.. _weapons.Keys];
     public string GetWeaponString() => string.Concat(_weapons.Keys.Select(id => id + "   "));
 
-    /// <param name="triggerCallback">Told in each step how its clip is doing: size, shots left, seconds to reload, seconds left, and whether it reloads.</param>
+    /// <param name="shown">Kept up to date with how its clip is doing; null when nobody shows it.</param>
     /// <returns>False for one that is unknown or that he has already.</returns>
-    public bool AddWeapon(int id, bool isMainHand, Action<int, int, float, float, bool>? triggerCallback)
+    public bool AddWeapon(int id, bool isMainHand, WeaponClipState? shown)
     {
         if (_weapons.ContainsKey(id)) return false;
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is not { } row)
@@ -32,7 +32,7 @@ public sealed class WeaponManager : MonoGlobalSingleton<WeaponManager>
             return false;
         }
         _weapons.Add(id, weapon);
-        weapon.Init(row, isMainHand, triggerCallback, Enable);
+        weapon.Init(row, isMainHand, shown, Enable);
         return true;
     }
 

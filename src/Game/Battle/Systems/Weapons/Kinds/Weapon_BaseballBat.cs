@@ -5,13 +5,12 @@ namespace Brimwold;
 /// <summary>Sweeps everybody away in front of the hero, or all round him.</summary>
 public sealed class Weapon_BaseballBat : WeaponBase
 {
-    const int Group = 34, Swing = 1077, RoundSwing = 1, GoldSwing = 2;
+    const int Swing = 1077, RoundSwing = 1, GoldSwing = 2;
 
     /// <summary>The swing is drawn a little larger than what it hits.</summary>
     const float Margin = 1.1f;
 
     BulletStats _bullet;
-    bool _hasFired;
 
     float MaxAngle => WeaponConfig.Params.GetFloat("MaxAngle");
 
@@ -32,9 +31,4 @@ public sealed class Weapon_BaseballBat : WeaponBase
         fx.Play(MaxAngle / _bullet.Speed);
     }
 
-    protected override void OnPlayerWeaponFired()
-    {
-        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast(BattleEvent.BatFired, _hasFired);
-        _hasFired = true;
-    }
 }

@@ -5,14 +5,13 @@ namespace Brimwold;
 /// <summary>Sweeps to the left and to the right. Some heal the hero, and some send a wave after each sweep.</summary>
 public sealed class Weapon_KnifeLight : WeaponBase
 {
-    const int Group = 4;
     const float Gap = .5f;
 
     /// <summary>Its bullets, and what they leave.</summary>
     readonly List<int> _bullets = [];
     AttributeSet? _deputyStats;
     float _side;
-    bool _toRight, _canHeal, _hasFired;
+    bool _toRight, _canHeal;
 
     int DeputyId => WeaponConfig.Params.GetInt("DeputyBulletId");
     float Heal => WeaponConfig.Params.GetFloat("ExtraLeechPercent") + WeaponConfig.Params.GetFloat("UpgradeLeech");
@@ -63,11 +62,6 @@ public sealed class Weapon_KnifeLight : WeaponBase
         }
     }
 
-    protected override void OnPlayerWeaponFired()
-    {
-        if (IsCustomizedWeapon(Group)) BattleManager.BattleListener.Broadcast(BattleEvent.KnifeFired, _hasFired);
-        _hasFired = true;
-    }
 
     /// <summary>Once for each reload.</summary>
     void OnHitEnemy(List<HitEventData> hits)

@@ -18,7 +18,7 @@ public sealed class Weapon_Revolver : WeaponBase
         if (_second == 0) return;
         var clip = BattleManager.PlayerState!.SecondWeaponClip;
         (clip.WeaponId, clip.WeaponSkillId) = (_second, Group);
-        WeaponManager.Instance.AddWeapon(_second, false, clip.SetClipState);
+        WeaponManager.Instance.AddWeapon(_second, false, clip);
     }
 
     protected override void OnDeInit()
@@ -31,7 +31,6 @@ public sealed class Weapon_Revolver : WeaponBase
     {
         var hero = BattleManager.PlayerState!;
         bool isInHand = IsCustomizedWeapon(Group);
-        if (isInHand) BattleManager.BattleListener.Broadcast(BattleEvent.RevolverFired, IsMainHand);
         Creator.FireBullet(trajectory, BulletId, WeaponStatsGroup, !isInHand ? hero.Position : IsMainHand ? hero.FirePoint4 : hero.FirePoint5, true);
     }
 
