@@ -69,6 +69,20 @@ public sealed class PageTests : NetTest
         Assert.True(window.customWebviewObjFullScreen.ActiveInTree);
     }
 
+    [Fact]
+    public void A_component_shows_its_page_only_when_it_has_an_address()
+    {
+        var screen = new Node("Screen").Add<Screenful>();
+        screen.ShowWebView();
+        Assert.Equal(0, screen.Node.ChildCount);
+        screen.InitWebView(WebViewConst.H5_PHONE);
+        StepUntil(() => screen.IsThere);
+        Assert.True(BackKey.Press());
+        Assert.False(screen.Node.Child(0).Active);
+        screen.ShowWebView();
+        Assert.True(screen.Node.Child(0).Active);
+    }
+
     [Theory]
     [InlineData(null, null, 0)]
     [InlineData("undefined", "", 0)]
@@ -78,6 +92,13 @@ public sealed class PageTests : NetTest
     {
         var message = sent == null ? PageMessage.Of("login") : PageMessage.Of("login", ("id", sent));
         Assert.Equal((text, number), (WebControllerUtil.GetValueFromMessageByKey(message, "id"), WebControllerUtil.GetIntFromMessageByKey(message, "id")));
+    }
+
+    sealed class Screenful : WebController
+    {
+        public bool IsThere { get; private set; }
+
+        protected override void OnPageFinished() => IsThere = true;
     }
 
     sealed class Page : FullScreenWebView

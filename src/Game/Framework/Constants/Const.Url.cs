@@ -1,3 +1,5 @@
+using Quarn.WebView;
+
 namespace Brimwold;
 
 public static partial class Const
@@ -6,8 +8,8 @@ public static partial class Const
     public static class Url
     {
         public static readonly string FeedBack_Url = BuildSettings.FeedbackUrl;
-        public static readonly string FeedBack_Url_CN = BuildSettings.FeedbackUrl;
-        public static readonly string PrivacyPolicy_Url = BuildSettings.PagesUrl + "/agreement/index.html?page=1";
+        public static readonly string FeedBack_Url_CN = WebViewConst.feed_back;
+        public static readonly string PrivacyPolicy_Url = WebViewConst.OfficePolicy_CN;
         public static readonly string TermsOfService_Url = PrivacyPolicy_Url;
     }
 }

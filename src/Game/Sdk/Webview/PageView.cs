@@ -48,8 +48,6 @@ public class PageView : Component
         StartRoutine(Open(url));
     }
 
-    public void Reload() => Load(Url);
-
     /// <summary>Nothing happens when the page does not know the function.</summary>
     public void Call(string function, string json)
     {
