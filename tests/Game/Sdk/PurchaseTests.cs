@@ -65,11 +65,13 @@ public sealed class PurchaseTests : NetTest
     [InlineData(UserAccount.AgeLevel.Under16, 5000, 0, true), InlineData(UserAccount.AgeLevel.Under16, 5001, 0, false), InlineData(UserAccount.AgeLevel.Under16, 5000, 15001, false)]
     [InlineData(UserAccount.AgeLevel.Under18, 10000, 30000, true), InlineData(UserAccount.AgeLevel.Under18, 10001, 0, false)]
     [InlineData(UserAccount.AgeLevel.Under8, 1, 0, false), InlineData(UserAccount.AgeLevel.Unknown, 1, 0, false), InlineData(UserAccount.AgeLevel.Adult, 1e9, 1e9, true)]
-    public void TheYoungMaySpendLittle(UserAccount.AgeLevel age, double money, double spent, bool allowed)
+    public void TheYoungMaySpendLittleAndHearWhy(UserAccount.AgeLevel age, double money, double spent, bool allowed)
     {
+        QuarnAntiAddictionPopupManager.Init();
         var account = new UserAccount { AgeRange = age };
         account.AddIap(spent);
         Assert.Equal(allowed, PurchaseChecker.CanPurchase(account, money));
+        Assert.Equal(!allowed, QuarnAntiAddictionPopupManager.Instance.isPopupOn);
     }
 
     PayDialog Buy()
