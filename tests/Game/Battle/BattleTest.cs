@@ -15,7 +15,7 @@ public abstract class BattleTest : RecordTest
         BattleManager.InitData();
     }
 
-    protected BattleTest() => TalentRules.Init();
+    protected BattleTest(string? folder = null) : base(folder) => TalentRules.Init();
 
     /// <summary>The first chapter begins.</summary>
     protected static void Enter(int mission = 1)

@@ -1,17 +1,15 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 
 namespace Brimwold.Game.Tests;
 
-/// <summary>Kills a game again and again while it changes its records. KILLS=100 in the environment makes it thorough.</summary>
+/// <summary>Kills a game again and again while it changes its records.</summary>
 [Collection("Game")]
 public sealed class KillTests : RecordTest
 {
     [Fact]
     public void A_kill_loses_nothing_that_was_saved_half_a_second_before()
     {
-        int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "2", CultureInfo.InvariantCulture);
-        for (int i = 0; i < kills; i++)
+        for (int i = 0; i < Effort.Times(2); i++)
         {
             Close();
             int saved = PlayAndKill(Random.Shared.Next(1000, 2000));

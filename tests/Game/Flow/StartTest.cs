@@ -16,9 +16,11 @@ public abstract class StartTest : GameTest
     /// <summary>The address of a service that cannot be reached.</summary>
     protected string Down { get; set; } = "";
 
+    protected IFileSource? Content { get; set; } = FolderFiles.Find();
+
     protected void Start()
     {
-        App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = _folder });
+        App.Start(new AppOptions { Content = Content, DataFolder = _folder });
         var server = new LocalServer(new() { Folder = _folder, Seed = 1, ReadyToken = ReadyAccount.Prepare() });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;

@@ -7,7 +7,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class StormTests : StartTest
 {
-    const int Seconds = 20, MostSeconds = 200;
+    const int MostSeconds = 200;
 
     /// <summary>What the main screen may open, and with what. A new window has its line here.</summary>
     static readonly (WindowID Id, object? Data)[] Windows =
@@ -44,7 +44,7 @@ public sealed class StormTests : StartTest
         {
             Logged.Clear();
             QevGame.UI.OpenUI(id, data);
-            Storm(Seconds);
+            Storm(Effort.Times(20));
             for (int i = 0; i < MostSeconds && !IsCalm(); i++) Storm(1);
             Assert.True(IsCalm(), $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
             // Two touches at the same moment may ask for the same window; the second is lost.

@@ -65,7 +65,7 @@ public sealed class BattleReportTests : NetTest
     {
         const int gold = 100, goldOfBattle = 47;
         App.Stop();
-        for (int battles = 0; battles < 200;)
+        for (int battles = 0; battles < Effort.Times(200);)
         {
             using var game = SecondGame.Start(typeof(KilledPlayer), nameof(KilledPlayer.Fights), Folder);
             int seen = 0;

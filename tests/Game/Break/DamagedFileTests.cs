@@ -1,0 +1,65 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>Damages each file that the game keeps for the player, after a kill, and starts again.</summary>
+[Collection("Game")]
+public sealed class DamagedFileTests : NetTest
+{
+    [Fact]
+    public void The_player_loses_no_more_than_what_followed_his_last_start()
+    {
+        LogIn();
+        Fight(win: false);
+        StepUntil(() => !IsWaiting);
+        Open();
+        int atStart = (int)LogIn().UserCurrency.Coins;
+        ulong id = User.Account.UserId;
+        Fight(win: false);
+        StepUntil(() => !IsWaiting && !HttpNetManager.Instance.IfHaveSyncCache);
+        Prefs.SaveNow();
+        var files = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !file.Contains("logs")).ToDictionary(file => file, Read);
+        App.Stop();
+        int last = Start(files);
+        Assert.True(last > atStart);
+
+        var random = new Random(Seed);
+        var faults = new List<string>();
+        foreach (var (file, bytes) in files)
+            for (int way = 0; way < Effort.Times(1); way++)
+            {
+                var damaged = new Dictionary<string, byte[]>(files);
+                damaged.Remove(file);
+                if (Damage.Do(bytes, Effort.Times(1) == 1 ? random.Next(7) : way, random) is { } rest) damaged[file] = rest;
+                string what = $"{Path.GetRelativePath(Folder, file)}, way {way}";
+                try
+                {
+                    int gold = Start(damaged);
+                    if (gold != last && !(gold == atStart && file.Contains("server.db")) || User.Account.UserId != id) faults.Add($"{what}: {gold} gold instead of {last}, player {User.Account.UserId}");
+                }
+                catch (Exception e) { faults.Add($"{what}: {e}"); }
+            }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <returns>The player's gold.</returns>
+    int Start(Dictionary<string, byte[]> files)
+    {
+        App.Stop();
+        Directory.Delete(Folder, recursive: true);
+        foreach (var (file, bytes) in files)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, bytes);
+        }
+        Open();
+        return (int)LogIn().UserCurrency.Coins;
+    }
+
+    /// <summary>Also while the game has it open.</summary>
+    static byte[] Read(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+}

@@ -1,0 +1,52 @@
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>Fights, takes up the run of which he was torn out, and tells how far he is, until somebody kills the game.</summary>
+[Collection("Game")]
+public sealed class KilledFighter() : BattleTest(SecondGame.Folder)
+{
+    public const string Resumed = "resumed", Began = "began", Fighting = "fights", Ended = "ended";
+
+    /// <summary>Nobody may be left to kill it.</summary>
+    const int MostSeconds = 300;
+
+    [Fact(Explicit = true)]
+    public void Fights()
+    {
+        // The test runner may have begun a line.
+        Console.WriteLine();
+        GameTemplates.Register();
+        Rand.Seed(Environment.ProcessId);
+        if (GameDataHub.Battle.CanResumeBattle)
+        {
+            Tell(Resumed);
+            GameDataHub.Mode.ResumeBattle();
+            GameDataHub.Mode.Handler!.EnterGame();
+        }
+        else
+        {
+            Enter();
+            Tell(Began);
+        }
+        for (long end = Environment.TickCount64 + MostSeconds * 1000; Environment.TickCount64 < end;)
+        {
+            Steps(6);
+            Thread.Sleep(5);
+            if (BattleManager.State != BattleState.InGame) break;
+            BattleManager.PlayerState!.SetInvincible(60);
+            if (QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out var window) && window is SkillLearnUICtrl choice)
+            {
+                Steps(60);
+                choice.ChooseSkill(0);
+                Steps(60);
+            }
+            else BattleManager.PlayerState.AddExp(1);
+            if (!GameDataHub.Battle.isDirty) Tell(Fighting);
+        }
+        Tell(Ended);
+    }
+
+    static void Tell(string word) =>
+        Console.WriteLine($"{word} {GameDataHub.Battle.Counters.WaveIndex} {GameDataHub.Battle.PlayerRecord.SkillIds.Count}");
+}
