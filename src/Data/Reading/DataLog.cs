@@ -1,10 +1,24 @@
+using System.Collections.Concurrent;
+
 namespace Brimwold;
 
 /// <summary>What the data have to say. The program hands it on to its log.</summary>
 public static class DataLog
 {
     public static Action<string>? OnInfo { get; set; }
-    public static Action<string>? OnError { get; set; }
+
+    /// <summary>Hears each fault once, however many read the same tables.</summary>
+    public static Action<string>? OnError
+    {
+        get;
+        set
+        {
+            field = value;
+            Told.Clear();
+        }
+    }
+
+    static readonly ConcurrentDictionary<string, bool> Told = new();
 
     /// <summary>Errors told by this thread so far: whoever reads something doubtful compares before and after.</summary>
     [field: ThreadStatic]
@@ -19,6 +33,7 @@ public static class DataLog
     public static void Error(string text)
     {
         Errors++;
-        OnError?.Invoke(Place == null ? text : $"{Place()}: {text}");
+        string line = Place == null ? text : $"{Place()}: {text}";
+        if (Told.TryAdd(line, true)) OnError?.Invoke(line);
     }
 }

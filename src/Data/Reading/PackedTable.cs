@@ -7,13 +7,13 @@ public static class PackedTable
 {
     public const int HeaderLines = 3;
 
-    /// <param name="rows">One cell for each column, with commas as they are.</param>
+    /// <param name="rows">One cell for each column, with commas as they are. A break would end the row, and becomes a space.</param>
     public static string Write(TableDescription table, IEnumerable<IEnumerable<string>> rows) => string.Join('\n',
     [
         string.Join(',', table.Columns.Select(column => column.Name)),
         string.Join(',', table.Columns.Select(column => column.Type)),
         "",
-        .. rows.Select(cells => string.Join(',', cells.Select(cell => cell.Replace(",", Comma)))),
+        .. rows.Select(cells => string.Join(',', cells.Select(cell => cell.ReplaceLineEndings(" ").Replace(",", Comma)))),
     ]);
 
     internal static IEnumerable<string[]> Read(string text) => text.Split('\n').Skip(HeaderLines).Select(ReadRow);

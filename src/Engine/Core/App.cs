@@ -122,6 +122,7 @@ public static class App
         Scene.Clear();
         Routines.Clear();
         FrameCalls.Clear();
+        Guard.Clear();
         Timers.Clear();
         Tweens.Clear();
         Animators.Clear();

@@ -100,7 +100,7 @@ public abstract class Component : ILifetime
             _started = true;
             Guard.Call(this, static c => c.Start());
         }
-        if (IsOn) Guard.Call(this, call);
+        if (IsOn) Guard.CallAgain(this, call);
     }
 
     void Switch(bool on)

@@ -3,11 +3,25 @@ namespace Brimwold.Engine;
 /// <summary>Calls into foreign code: what it throws is logged, and the frame goes on.</summary>
 public static class Guard
 {
+    static readonly HashSet<(Type, string)> Told = [];
+
     public static void Call<T>(T target, Action<T> action)
     {
         try { action(target); }
         catch (Exception e) { Log.Exception(e, target?.ToString()); }
     }
+
+    /// <summary>For what is called each frame: the same fault of the same kind of thing is told once in a run.</summary>
+    internal static void CallAgain<T>(T target, Action<T> action) where T : notnull
+    {
+        try { action(target); }
+        catch (Exception e)
+        {
+            if (Told.Add((target.GetType(), $"{e.Message}{e.StackTrace}"))) Log.Exception(e, target.ToString());
+        }
+    }
+
+    internal static void Clear() => Told.Clear();
 
     public static void Call(Action action)
     {

@@ -14,6 +14,7 @@ public sealed class SoundManager : Component
     readonly List<SoundAliveCtrl> _playingList = [];
     readonly Stack<SoundAliveCtrl> _sourcePool = [];
     readonly Dictionary<string, AudioClip> _clipCache = [];
+    readonly HashSet<int> _missing = [];
     bool _soundEnable, _musicEnable;
 
     /// <summary>Null until the component wakes.</summary>
@@ -108,7 +109,8 @@ public sealed class SoundManager : Component
         if (id == 0 || !CsvAssistant.IsLoaded) return null;
         if (CsvAssistant.GetSoundCsv().GetRowByKey(id) is not { } row)
         {
-            GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
+            // Each is missed once, and none of a table that is missing as a whole.
+            if (CsvAssistant.GetSoundCsv().GetTable().Count > 0 && _missing.Add(id)) GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
             return null;
         }
         if (!_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;

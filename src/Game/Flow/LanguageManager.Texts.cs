@@ -3,12 +3,15 @@ namespace Brimwold;
 // Texts in the current language; empty, and a line in the log, when there is none.
 public sealed partial class LanguageManager
 {
+    /// <summary>Told already.</summary>
+    readonly HashSet<string> _missing = [];
+
     /// <summary>The text of a key with the arguments in their places. One that replaces others is taken as it stands.</summary>
     public string GetLanguageByTID(string tid, params object?[] args)
     {
         if (LanguageTexts.Instance.FindReplacement(tid) is { } replacement) return replacement;
         if (LanguageTexts.Instance.FindText(tid) is { } text) return Fill(text, args, $"LanguageManager: Get LanguageString By Tid Error - tid {tid} ");
-        GLog.LogError($"GetLanguageByTID TID:[{tid}] is not invalid.");
+        if (_missing.Add(tid)) GLog.LogError($"GetLanguageByTID TID:[{tid}] is not invalid.");
         return "";
     }
 

@@ -5,8 +5,8 @@ namespace Brimwold;
 
 public static partial class NetworkManager
 {
-    /// <summary>What the run has come to that is being played.</summary>
-    const string KeptReport = "KeptBattleReport";
+    /// <summary>The run that was handed to the journal last.</summary>
+    const string ReportedRun = "ReportedRun";
 
     /// <exception cref="InvalidOperationException">The server knows no battles of this kind.</exception>
     public static void RequestMissionStart(GameMode gameMode, Action<MissionStartResponse>? onSuccess, Action<PBErrorMsg>? onError)
@@ -23,20 +23,23 @@ public static partial class NetworkManager
 
     /// <summary>For the case that the game is closed before the run is reported.</summary>
     public static void KeepMissionComplete(GameOverResult result) =>
-        Prefs.SetText(KeptReport, RequestJournal.Write(new MissionCompleteRequest { MissionCompleteDto = GetReport(result) }));
-
-    public static void ForgetKeptMissionComplete() => Prefs.Delete(KeptReport);
+        GameDataHub.Battle.KeepReport(RequestJournal.Write(new MissionCompleteRequest { MissionCompleteDto = GetReport(result) }));
 
     /// <summary>Reports the run in which the game was closed. Nobody is called when there is none.</summary>
     public static void RequestKeptMissionComplete(Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError)
     {
-        if (RequestJournal.Read(Prefs.GetText(KeptReport)) is MissionCompleteRequest kept) Complete(kept, onSuccess, onError);
+        var battle = GameDataHub.Battle;
+        if (RequestJournal.Read(battle.Report) is not MissionCompleteRequest kept) return;
+        // The game was killed before the record could tell that it had been reported.
+        if (Prefs.GetText(ReportedRun) == battle.ReportKey) battle.ForgetReport();
+        else Complete(kept, onSuccess, onError);
     }
 
-    /// <summary>The journal saves both at once: that it has the report now, and that it is kept no longer.</summary>
+    /// <summary>The journal saves both at once: the report, and whose it is.</summary>
     static void Complete(MissionCompleteRequest request, Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError)
     {
-        ForgetKeptMissionComplete();
+        Prefs.SetText(ReportedRun, GameDataHub.Battle.ReportKey);
+        GameDataHub.Battle.ForgetReport();
         Request(request, onSuccess, onError, cache: true);
     }
 

@@ -147,7 +147,8 @@ public sealed class NodeTests : EngineTest
         Add(node, "b ");
         Steps(2);
         Assert.Equal(2, _calls.Count(c => c == "b update"));
-        Assert.Equal(["Probe on panel: InvalidOperationException: no", "Probe on panel: InvalidOperationException: no"], Logged.Select(l => l.Text));
+        // Once, not in every frame.
+        Assert.Equal("Probe on panel: InvalidOperationException: no", Assert.Single(Logged).Text);
         Assert.NotNull(Logged[0].Stack);
     }
 

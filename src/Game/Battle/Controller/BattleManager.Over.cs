@@ -94,7 +94,7 @@ public static partial class BattleManager
         GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
         CountTries(finish);
         // Whoever leaves gives up what he had.
-        if (immediatelyExit) NetworkManager.ForgetKeptMissionComplete();
+        if (immediatelyExit) GameDataHub.Battle.ForgetReport();
         else
         {
             if (GameDataHub.Mode.CollectsGameOverReward()) RewardState!.CollectGameOverReward(result);

@@ -19,7 +19,6 @@ public static partial class BattleManager
     public static void KeepEnd(bool finish)
     {
         KeepResult(finish);
-        Prefs.SaveNow();
         GameDataHub.Battle.SetInBattle(false);
         GameDataHub.Battle.SaveData();
     }

@@ -24,6 +24,12 @@ public sealed class GameDataBattle : GameDataBase
     /// <summary>The run goes on: neither over nor dying.</summary>
     public bool InBattle { get; private set; }
 
+    /// <summary>What the server hears of the run if it is cut off and cannot go on. Empty when there is nothing to tell.</summary>
+    public string Report { get; private set; } = "";
+
+    /// <summary>Tells the reported run from all others.</summary>
+    public string ReportKey { get; private set; } = "";
+
     public BattleDataRun RunData { get; private set; } = new();
     public BattleDataCounters Counters { get; private set; } = new();
     public BattleDataRecord PlayerRecord { get; private set; } = new();
@@ -63,13 +69,26 @@ public sealed class GameDataBattle : GameDataBase
         InBattle = value;
     }
 
+    public void KeepReport(string report)
+    {
+        if (ReportKey == "") ReportKey = Guid.NewGuid().ToString("N");
+        Report = report;
+        SetDirty();
+    }
+
+    public void ForgetReport()
+    {
+        if (Report == "") return;
+        Report = "";
+        SetDirty();
+    }
+
     /// <summary>There is no run any more that could go on.</summary>
     public void ResetBattleData(bool saveNow)
     {
-        (CheckData, Mode, InBattle) = ("", GameMode.None, false);
+        (CheckData, Mode, InBattle, Report, ReportKey) = ("", GameMode.None, false, "", "");
         (RunData, Counters, PlayerRecord, UsedReviveWeapons, RewardProgress) = (new(), new(), new(), new(), new());
         BindParts();
-        NetworkManager.ForgetKeptMissionComplete();
         PlayerPrefsManager.Instance.ResetResumeGameTimes();
         if (saveNow) SaveData();
         else SetDirty();
