@@ -23,6 +23,9 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     /// <summary>Can be pulled beyond its ends and springs back, if there is anything to scroll; otherwise it stops there.</summary>
     public bool Elastic { get; set; } = true;
 
+    /// <summary>How far a drag may go across for each unit along the only way of this view, before an outer one gets it.</summary>
+    public float Leaning { get; set; } = 1;
+
     /// <summary>Glides on when it is let go.</summary>
     public bool Inertia { get; set; } = true;
 
@@ -211,7 +214,7 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
             if (view.HasRoom(way)) return view;
         // Nobody has: then one that may at least be pulled over its end.
         for (var view = this; view != null; view = view.Outer)
-            if (view.IsOn && (MathF.Abs(way.X) > MathF.Abs(way.Y) ? view.Horizontal : view.Vertical)) return view;
+            if (view.IsOn && (view.GoesSideways(way) ? view.Horizontal : view.Vertical)) return view;
         return this;
     }
 
@@ -220,8 +223,14 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
         if (!IsOn || !Content.Alive()) return false;
         way = Steer(way);
         Vector2 place = Place, reach = Reach;
-        return MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal && Room(place.X, way.X, reach.X) : Vertical && Room(place.Y, way.Y, reach.Y);
+        return GoesSideways(way) ? Horizontal && Room(place.X, way.X, reach.X) : Vertical && Room(place.Y, way.Y, reach.Y);
 
         static bool Room(float place, float way, float reach) => way < 0 ? place > .5f : place < reach - .5f;
+    }
+
+    bool GoesSideways(Vector2 way)
+    {
+        var (x, y) = (MathF.Abs(way.X), MathF.Abs(way.Y));
+        return Horizontal == Vertical ? x > y : Horizontal ? x * Leaning > y : x > y * Leaning;
     }
 }

@@ -20,8 +20,14 @@ public static class Res
         return node;
     }
 
-    /// <summary>The same by one of its components.</summary>
-    public static T? Get<T>(string path, Node? parent = null) where T : class => Get(path, parent)?.Get<T>();
+    /// <summary>The same by one of its components; null also when it has no such component.</summary>
+    public static T? Get<T>(string path, Node? parent = null) where T : class
+    {
+        var node = Get(path, parent);
+        var component = node?.Get<T>();
+        if (component == null) node?.DestroyNow();
+        return component;
+    }
 
     static Component? GetView(string path) =>
         // Made from the same files as a figure.

@@ -69,7 +69,7 @@ public sealed class HudTests : BattleTest
     [Fact]
     public void A_word_bursts_and_is_gone()
     {
-        QevGame.Pool.RegisterLRUObjectPool<Node>(PoolId.Effect, static _ => null, 0, 1);
+        QevGame.Pool.RegisterLRUObjectPool(PoolId.Effect, static _ => null, 0, 1);
         var word = new Node("40001", QevGame.Node.GetEffectParent()).Add(new SpecialHittedTextCtrl { Text_value = new() });
         word.Node.Add(word.Text_value);
         word.Node.Add<Box>();

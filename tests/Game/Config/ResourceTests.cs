@@ -14,6 +14,9 @@ public sealed class ResourceTests : ContentTest
         Assert.IsType<SheetFigure>(Res.Get<FigureView>("Game/Sheet/m11001 "));
         Assert.Equal("m12001", Res.Get<Rig>("Game/Rig/m12001")!.Figure);
         Assert.Null(Res.Get("Game/Nothing"));
+        int nodes = Scene.Roots.Count;
+        Assert.Null(Res.Get<ScrollView>("Game/Rig/m12001"));
+        Assert.Equal(nodes, Scene.Roots.Count);
     }
 
     [Theory]

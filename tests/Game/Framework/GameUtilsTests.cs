@@ -25,8 +25,7 @@ public sealed class GameUtilsTests : GameTest
     public void Stacks_of_one_item_become_one()
     {
         List<DropItemData> rewards = [new(2, 10), new(1, 5), new(2, 20), new(2, 1)];
-        Assert.Equal([(2, 31), (1, 5)], GameUtils.ItemCombine.ToCombineList(rewards).Select(item => (item.DropId, item.DropCount)));
-        Assert.Empty(rewards);
+        Assert.Equal([(2, 31), (1, 5)], GameUtils.Item.Merge(rewards).Select(item => (item.DropId, item.DropCount)));
     }
 
     [Theory]

@@ -59,10 +59,9 @@ public sealed class ChapterWindowTests : RewardTest
         var window = Open<ChallengeInfoPanel>(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(13));
         Assert.Equal([true, true, true, false], window.m_typeList.Select(rule => rule.Node.Active));
         Assert.Equal([true, true], window.m_rewardList.Where(cell => cell.Node.Active).Select(cell => cell.m_rewardedNode.Active));
-        Assert.Equal(window.m_typeParent.Height + 600, window.m_bg.Height);
         Windows.CloseUI(WindowID.ChallengeInfoPanel);
         window = Open<ChallengeInfoPanel>(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(11));
-        Assert.Equal((500, 1100, 1), (window.m_typeParent.Height, window.m_bg.Height, window.m_typeList.Count(rule => rule.Node.Active)));
+        Assert.Single(window.m_typeList, rule => rule.Node.Active);
         Assert.DoesNotContain(window.m_rewardList, cell => cell.m_rewardedNode.Active);
         Assert.Empty(Errors);
     }

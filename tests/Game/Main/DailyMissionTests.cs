@@ -74,6 +74,15 @@ public sealed class DailyMissionTests : NetTest
     }
 
     [Fact]
+    public void The_window_gives_the_currencies_back()
+    {
+        OpenCard();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.Currency, out _));
+        QevGame.UI.CloseUI(WindowID.DailyMissionPanel);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.Currency, out _));
+    }
+
+    [Fact]
     public void Plays_can_be_bought_when_none_is_left()
     {
         Prepare(player => player.Currency.Diamonds = 10);

@@ -40,8 +40,8 @@ public sealed class SmallWidgetTests : WidgetTest
         Time.Clock = clock;
         var count = Make<TimeCountDownCtrl>("Count");
         int ended = 0;
-        count.ShowTimeCountDown(GameUtils.TimeMgr.FakeServeUTC + 1, 0, () => Assert.Fail("it was replaced"));
-        count.ShowTimeCountDown(GameUtils.TimeMgr.FakeServeUTC + 3700, 0, () => ended++);
+        count.ShowTimeCountDown(GameUtils.TimeMgr.FakeServeUTC + 1, () => Assert.Fail("it was replaced"));
+        count.ShowTimeCountDown(GameUtils.TimeMgr.FakeServeUTC + 3700, () => ended++);
         string hours = count.TimeText.Value;
         clock.Now += TimeSpan.FromSeconds(3700);
         Steps(60);

@@ -10,7 +10,7 @@ public sealed class PoolManager : CInstance<PoolManager>
     /// <param name="func">Makes an object by its id.</param>
     /// <param name="maxCount">How many may wait in all; 0 = no limit.</param>
     /// <param name="singleCount">How many of one object id may wait.</param>
-    public void RegisterLRUObjectPool<T>(int id, Func<int, T?> func, int maxCount, int singleCount) where T : class
+    public void RegisterLRUObjectPool(int id, Func<int, object?> func, int maxCount, int singleCount)
     {
         if (_lruPoolDic.TryGetValue(id, out var old)) old.Clear();
         _lruPoolDic[id] = new LRUObjectPool<object>(func, maxCount, singleCount);
@@ -21,7 +21,7 @@ public sealed class PoolManager : CInstance<PoolManager>
 
     public void PushLRUObject(int poolId, int objId, object? obj)
     {
-        if (obj == null) GLog.LogError("LRUObjectPool push type : {0} obj == null", objId);
+        if (obj == null) GLog.LogError("LRUObjectPool {0}: object {1} is null", poolId, objId);
         else _lruPoolDic.GetValueOrDefault(poolId)?.pushObject(objId, obj);
     }
 

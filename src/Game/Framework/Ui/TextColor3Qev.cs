@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Qev.UI;
 
-/// <summary>Green letters that stand high on a pedestal of two colours: the look of money.</summary>
+/// <summary>
+/// Green letters that stand high on a pedestal of two colours: the look of money. No window of today wears it, since amounts are white beside
+/// the coloured sign of their currency.
+/// </summary>
 public sealed class TextColor3Qev : TextColorQev
 {
     // From the back to the front: how far below the letters, in parts of the em.

@@ -125,7 +125,7 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
         ShowClaim();
         RewardCells.Fill(RewardItem, RewardRoot, Patrol.GetAccruedRewards());
         ItemRefreshTimeCtrl.Node.Active = !Patrol.IsHangUpTimeFull;
-        if (ItemRefreshTimeCtrl.Node.Active) ItemRefreshTimeCtrl.ShowTimeCountDown(NextFind, onFinish: LoadAgain);
+        if (ItemRefreshTimeCtrl.Node.Active) ItemRefreshTimeCtrl.ShowTimeCountDown(NextFind, LoadAgain);
     }
 
     void ShowQuick()
@@ -141,7 +141,7 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
         bool locked = !Patrol.HasRewards && GameUtils.TimeMgr.FakeServeUTC < end;
         Button_Receive.SetEnable(!locked);
         (Text_Claim.Node.Active, ReceiveTimeCtrl.Node.Active) = (!locked, locked);
-        if (locked) ReceiveTimeCtrl.ShowTimeCountDown(end, onFinish: () =>
+        if (locked) ReceiveTimeCtrl.ShowTimeCountDown(end, () =>
         {
             LockedUntil = 0;
             ShowClaim();

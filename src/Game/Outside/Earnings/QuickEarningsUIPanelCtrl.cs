@@ -56,7 +56,7 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
         BuyTextCtrl.SetValue(_cost);
         BuyTextCtrl.SetTextRed(Currency.GetVitality() < _cost);
         TimeCountDown.Node.Active = !buyObj.Active && !AdObj.Active;
-        if (TimeCountDown.Node.Active) TimeCountDown.ShowTimeCountDown(Patrol.ResetTimestamp, onFinish: () => Patrol.RequestHangUpGetInfo(_ =>
+        if (TimeCountDown.Node.Active) TimeCountDown.ShowTimeCountDown(Patrol.ResetTimestamp, () => Patrol.RequestHangUpGetInfo(_ =>
         {
             if (!IsOpen) return;
             Refresh();

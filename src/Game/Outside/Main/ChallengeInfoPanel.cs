@@ -8,11 +8,6 @@ public sealed class ChallengeInfoPanel : UIBase
     /// <summary>The challenge to show.</summary>
     public sealed record Data(int m_id);
 
-    // The heading above the rules and the room below them; the least height of both; and all of the window that lies around.
-    const float Around = 110, LeastHeight = 500, Frame = 600;
-
-    public Box m_bg = null!, m_typeParent = null!;
-    public Column m_typeLayout = null!;
     public Text Text_Title = null!;
     public Image Image_Difficult = null!;
     public ButtonCtrl Button_Shadow = null!, Button_Close = null!, Button_Challenge = null!;
@@ -46,18 +41,14 @@ public sealed class ChallengeInfoPanel : UIBase
         ShowRules(row.challengeList);
     }
 
-    /// <summary>The window grows with them.</summary>
     void ShowRules(int[] rules)
     {
         int shown = CountShown(rules.Length, m_typeList.Count);
-        float height = Around + m_typeLayout.Gap.Y * (shown - 1);
         for (int i = 0; i < m_typeList.Count; i++)
         {
             m_typeList[i].Node.Active = i < shown;
-            if (i < shown) height += m_typeList[i].SetType(rules[i]);
+            if (i < shown) m_typeList[i].SetType(rules[i]);
         }
-        m_typeParent.Height = Math.Max(height, LeastHeight);
-        m_bg.Height = m_typeParent.Height + Frame;
     }
 
     void ShowRewards(challengeRow row)

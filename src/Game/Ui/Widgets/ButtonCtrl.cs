@@ -54,7 +54,7 @@ public class ButtonCtrl : Button
     {
         if (!_woken) return;
         foreach (var image in _images) image.Grey = gray ? 1 : 0;
-        foreach (var look in _texts) (gray ? look with { Color = Color.White, Shade = null, Ink = Color.Black } : look).Show();
+        foreach (var look in _texts) (gray ? look.Greyed : look).Show();
     }
 
     public override void OnPointerDown(Pointer pointer)

@@ -17,7 +17,7 @@ public sealed class TimeCountDownCtrl : Component
 
     /// <summary>Takes the place of the one before, whose end is not told then. It ends with its node, also when that is only hidden.</summary>
     /// <param name="endTime">In seconds of the server; 0 = there is no end, and nothing to show.</param>
-    public void ShowTimeCountDown(long endTime, float deltaTime = 0, Action? onFinish = null)
+    public void ShowTimeCountDown(long endTime, Action? onFinish = null)
     {
         StopTimeCountDown();
         if (endTime == 0) TimeText.Value = "";

@@ -40,6 +40,6 @@ public sealed class MainUIOfflineEarningsCtrl : MainUIButtonBase
     {
         bool worthALook = HangUpManager.Instance.IsRedDotTime;
         RedCtrl.Value = worthALook ? 1 : 0;
-        if (shown && !worthALook) ReceiveRedDotTime.ShowTimeCountDown(HangUpManager.Instance.HangUpTimestamp + Constant.idle_red_time, onFinish: () => OnRefresh(true));
+        if (shown && !worthALook) ReceiveRedDotTime.ShowTimeCountDown(HangUpManager.Instance.HangUpTimestamp + Constant.idle_red_time, () => OnRefresh(true));
     }
 }
