@@ -39,6 +39,14 @@ public partial class Text
     /// <summary>Builds the mesh anew before the next picture, for an effect that has changed.</summary>
     public void Redraw() => _look = default;
 
+    /// <summary>The square that a tag keeps free for a picture, in the space of the node.</summary>
+    public Rect IconAt(int index)
+    {
+        var layout = Layout;
+        var line = Origin(layout) + layout.PlaceOf(index);
+        return new(line.X, line.Y - (1 - TextLayout.Ascent) * layout.Px, layout.Px, layout.Px);
+    }
+
     /// <summary>The lower left corner of the room in which the text was laid out: a box that follows its text is a little larger.</summary>
     Vector2 Origin(TextLayout layout) =>
         Node.Box?.Area is { } area ? area.Min + (area.Size - layout.Room) * Align.Point() : -layout.Room * Align.Point();

@@ -91,8 +91,8 @@ public sealed class TextLayout
         return line.Place with { X = line.Place.X + (float)LineBreaker.Width(Letters[start..end]) * Px / 1000 };
     }
 
-    /// <summary>Pictures that belong into the text, by the names in their tags; each has a square as wide as the em.</summary>
-    public IEnumerable<(string Name, Vector2 Place)> Icons => _reader.Icons.Select(icon => (icon.Name, PlaceOf(icon.Index)));
+    /// <summary>Pictures that belong into the text: the characters at which their tags begin, and the names in them.</summary>
+    public IReadOnlyList<(int Index, string Name)> Icons => _reader.Icons;
 
     void Read(in TextRequest request)
     {

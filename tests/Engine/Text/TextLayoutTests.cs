@@ -86,9 +86,9 @@ public sealed class TextLayoutTests : EngineTest
         Assert.Equal([11, 31], layout.Lines.Select(line => line.Start));
         Assert.Equal(layout.Lines[1].Place, layout.PlaceOf(31));
         Assert.True(layout.PlaceOf(36).X > layout.PlaceOf(35).X);
-        var (name, place) = Assert.Single(layout.Icons);
+        var (index, name) = Assert.Single(layout.Icons);
         Assert.Equal("exp", name);
-        Assert.InRange(place.X, layout.PlaceOf(14).X + 10, layout.Width - 99);
+        Assert.InRange(layout.PlaceOf(index).X, layout.PlaceOf(14).X + 10, layout.Width - 99);
     }
 
     [Fact]

@@ -37,8 +37,10 @@ public sealed class InfinityScrollGroup : Component
     public void Init(int displayCount, int itemCount, Node? copyItem = null)
     {
         copyItemChild = copyItem ?? copyItemChild;
-        SetDisplayCount(0);
-        SetItemCount(itemCount);
+        foreach (var cell in _cells) cell.Node.Destroy();
+        _cells.Clear();
+        _itemCount = itemCount;
+        onSizeChange?.Invoke();
         SetDisplayCount(displayCount);
     }
 

@@ -1,25 +1,18 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>The mails of the player, one below the other.</summary>
 public sealed class MailPageCtrl : Component
 {
     public float CellSize = 120;
-
-    /// <summary>The pattern of the others.</summary>
-    public MailCellCtrl CellView = null!;
+    public RowList Scroller = null!;
     public Text NoMailWarning = null!;
-
-    readonly List<MailCellCtrl> _cells = [];
 
     public void Refresh()
     {
         var mails = QuarnMailManager.Instance.mailList;
-        while (_cells.Count < mails.Count) _cells.Add(CellView.Node.Copy(CellView.Node.Parent).Get<MailCellCtrl>()!);
-        for (int i = 0; i < _cells.Count; i++)
-        {
-            (_cells[i].Node.Active, _cells[i].Node.Box!.Height) = (i < mails.Count, CellSize);
-            if (i < mails.Count) _cells[i].SetData(mails[i]);
-        }
+        Scroller.Show(mails.Count, _ => CellSize, (i, cell) => cell.Get<MailCellCtrl>()!.SetData(mails[i]), keepPlace: true);
         NoMailWarning.Key = "Mail_Warning";
         NoMailWarning.Node.Active = mails.Count == 0;
     }

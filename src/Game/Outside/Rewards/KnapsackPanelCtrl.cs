@@ -27,8 +27,9 @@ public sealed class KnapsackPanelCtrl : UIBase
     {
         _items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
         WarningText.Node.Active = _items.Count == 0;
+        // All cells forget what they showed, and are filled once.
+        Scroller.SetItemCount(0);
         Scroller.SetItemCount(_items.Count);
-        Scroller.RefreshAll();
     }
 
     public override void OnLanguageChange()

@@ -7,6 +7,9 @@ public partial class LoopScrollView
     /// <summary>A record is shown by the cell at its number modulo their count, so a scroll by a line binds one line anew.</summary>
     readonly List<Node> _cells = [];
 
+    /// <summary>Cells of the records before, for the next ones.</summary>
+    readonly List<Node> _spare = [];
+
     /// <summary>The first record that has a cell.</summary>
     int _first;
 

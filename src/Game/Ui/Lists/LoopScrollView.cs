@@ -51,7 +51,8 @@ public partial class LoopScrollView : Component
     public void ClearScrollView()
     {
         _createRoutine?.Stop();
-        DestroyItems();
+        foreach (var cell in _cells) cell.Active = false;
+        _spare.AddRange(_cells);
         _cells.Clear();
         _dataList.Clear();
         _first = _columnCount = 0;
@@ -71,11 +72,6 @@ public partial class LoopScrollView : Component
     {
         Node.Box!.RebuildNow();
         _viewSize = Node.Box.Size;
-    }
-
-    protected virtual void DestroyItems()
-    {
-        foreach (var cell in _cells) cell.Destroy();
     }
 
     protected override void Wake()
@@ -148,11 +144,12 @@ public partial class LoopScrollView : Component
 
     void CreateItem(int record)
     {
-        if (InstantiateItem() is not { } cell)
+        if ((_spare.Count > 0 ? _spare[^1] : InstantiateItem()) is not { } cell)
         {
             GLog.LogError("{0} : item == null", nameof(LoopScrollView));
             return;
         }
+        _spare.Remove(cell);
         _cells.Add(cell);
         cell.GetOrAdd<Box>().At(Align.TopLeft);
         cell.LocalScale = Vector3.One;
