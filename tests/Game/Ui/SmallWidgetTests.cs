@@ -56,6 +56,18 @@ public sealed class SmallWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void A_greyed_group_greys_its_texts_too_and_gives_them_their_colours_back()
+    {
+        var price = Make("Price");
+        var text = price.GetBelow<Text>()!;
+        text.Color = Color.Parse("#FF0000");
+        var grey = price.Add<Qev.UI.GrayChildColor>();
+        Assert.Equal(Color.White, text.Color);
+        grey.Enabled = false;
+        Assert.Equal(Color.Parse("#FF0000"), text.Color);
+    }
+
+    [Fact]
     public void A_heart_tells_its_place()
     {
         var heart = Make<HeartItemCtrl>("StartHeart");
