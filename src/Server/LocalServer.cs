@@ -23,6 +23,7 @@ public sealed class LocalServer : IDisposable
 
     public LocalServer(ServerOptions options)
     {
+        Handlers.Check();
         _inTurn = new(_turns.ExclusiveScheduler);
         _database = Database.Open(options);
         _world = new(options, Switches);

@@ -12,6 +12,9 @@ public sealed class Switches
     /// <summary>Nobody answers.</summary>
     public volatile bool Offline;
 
+    /// <summary>Nothing can be written.</summary>
+    public volatile bool DiskFull;
+
     /// <summary>Added to the clock, in seconds.</summary>
     public long ClockShift
     {

@@ -95,8 +95,9 @@ public class AccountTests
     public void WhatIsNotSealedForTheServiceIsRefused()
     {
         using var server = new TestServer();
-        foreach (var body in new[] { [], "{}"u8.ToArray(), new byte[64], SealedText.Seal("[]", BuildSettings.AccountRequestPublicKey), SealedText.Seal("{}", BuildSettings.AccountAnswerPublicKey) })
+        foreach (var body in new[] { [], "{}"u8.ToArray(), new byte[64], SealedText.Seal("[]", BuildSettings.AccountRequestPublicKey), SealedText.Seal("""{"token":"","token":""}""", BuildSettings.AccountRequestPublicKey), SealedText.Seal("{}", BuildSettings.AccountAnswerPublicKey) })
             Assert.Null(Send(server, "user/login", body));
+        Assert.Equal(20001, Code(Send(server, "user/login", SealedText.Seal("""{"accountType":"\ud800"}""", BuildSettings.AccountRequestPublicKey))));
         Assert.Equal((20001, 20022, 20001), (Code(Ask(server, "user/login", new { })), Code(Ask(server, "user/login", new { accountType = "phone", phone = 3 })), Code(Ask(server, "user/data", new { }))));
     }
 

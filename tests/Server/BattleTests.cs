@@ -43,6 +43,7 @@ public class BattleTests
         { new() { BattleType = Main, ChapterId = 1, Extar = """{"items":[[2,-5],[2],null,[1,99]]}""", Rewards = { Goods(ItemId.Diamonds, 99), Goods(uint.MaxValue, 1) } }, 37, 0, 0 },
         { new() { BattleType = Main, ChapterId = 1, Extar = "[[" }, 37, 0, 0 },
         { new() { BattleType = Main, ChapterId = 7, IsWin = true }, 0, 0, 0 },
+        { new() { BattleType = Daily, Rewards = { Goods(ItemId.Gold, int.MaxValue), Goods(Bat, int.MaxValue) } }, 40_000, 0, 6 },
         { new() { BattleType = 9, ChapterId = uint.MaxValue, WaveId = uint.MaxValue, BreakList = { 1, 2 } }, 0, 0, 0 },
     };
 

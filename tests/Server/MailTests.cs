@@ -48,7 +48,8 @@ public class MailTests
         Assert.True((bool)JsonNode.Parse(Ask(server, "POST", "config", new { userId = "" })!["jsonStr"]!.ToString())!["daily_mission"]!);
         Assert.Empty(List(server, "en"));
         Assert.Null(Ask(server, "POST", "mails/nothing", new { }));
-        foreach (string body in new[] { "", "{", "[1]", "3" }) Ask(server, "POST", "mails/list", null, body);
+        foreach (string body in new[] { "", "{", "[1]", "3", """{"userId":"1","userId":"2"}""" }) Assert.Null(Ask(server, "POST", "mails/list", null, body));
+        Assert.NotNull(Ask(server, "POST", "mails/list", null, """{"userId":"\ud800"}"""));
     }
 
     static JsonArray List(TestServer server, string language) => Ask(server, "POST", "mails/list", new { userId = "10001", clientData = new { appLanguage = language } })!["mails"]!.AsArray();

@@ -1,3 +1,4 @@
+using Proto.Activity;
 using Proto.Common;
 using Proto.Mission;
 using Proto.Shop;
@@ -35,6 +36,35 @@ public sealed class TroubleTests : IDisposable
             }
         }
         Assert.Equal(100 + battles * (gold + defeat), player.LogIn().UserCurrency.Coins);
+    }
+
+    [Fact]
+    public void AFullDiskRefusesNothingForGood()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server);
+        var report = new MissionCompleteRequest { MissionCompleteDto = new() { BattleType = 1, ChapterId = 1, IsWin = true } };
+        server.Switches.DiskFull = true;
+        for (int i = 0; i < 5; i++) Assert.Equal(Code.Disk, player.Send(report, "guid").Code);
+        server.Switches.DiskFull = false;
+        player.Ask<MissionCompleteResponse>(report, "guid");
+        Assert.Equal(2U, player.LogIn().UserMission.MissionId);
+    }
+
+    /// <summary>Somebody has played with the computer's clock a year ahead.</summary>
+    [Fact]
+    public void WhatAClockThatRanAheadBeganBeginsNow()
+    {
+        using var server = new TestServer();
+        var now = server.Now;
+        server.Now = now.AddYears(1);
+        var player = new TestPlayer(server);
+        player.Ask<UserUpdateSystemMaskResponse>(new UserUpdateSystemMaskRequest { Position = 6, Value = 1 });
+        player.Ask<ActivityGetListResponse>(new ActivityGetListRequest());
+        player.Ask<ShopOpenBoxResponse>(new ShopOpenBoxRequest { Type = 0 });
+        server.Now = now;
+        Assert.Equal(1U, player.Ask<ActivityGetListResponse>(new ActivityGetListRequest()).SevenDayDto.Days);
+        Assert.InRange((long)player.Ask<ShopGetInfoResponse>(new ShopGetInfoRequest()).LargeBoxAdTime, now.ToUnixTimeSeconds(), now.AddDays(7).ToUnixTimeSeconds());
     }
 
     [Fact]

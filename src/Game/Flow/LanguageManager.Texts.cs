@@ -24,6 +24,13 @@ public sealed partial class LanguageManager
         return "";
     }
 
+    /// <summary>The day of a moment, in seconds since the beginning of 1970, by the player's own clock.</summary>
+    public string FormatDate(long timestamp)
+    {
+        var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(timestamp), Time.Clock.LocalTimeZone);
+        return GetLanguageByTID("Date_Y_M_D", day.Year, day.Month.ToString("00"), day.Day.ToString("00"));
+    }
+
     /// <summary>The two largest units of a duration, or the seconds alone.</summary>
     public string FormatSeconds(long seconds)
     {

@@ -9,6 +9,7 @@ public sealed partial class HttpNetManager
         DefaultErrorCode, ErrorCodeConnectionError, ErrorCodeProtocolError, ErrorCodeProtocolDataProcessingError,
         StaleNumber, Const.ErrorCode.AccessTokenError,
         Const.ErrorCode.ServerMaintain, Const.ErrorCode.ServerException, Const.ErrorCode.ServerMaintaining, Const.ErrorCode.ServerRequestTooOften,
+        Const.ErrorCode.ServerDisk,
     ];
 
     readonly RequestJournal _journal = new();
@@ -23,6 +24,9 @@ public sealed partial class HttpNetManager
     public bool IfCacheSyncing { get; private set; }
 
     public bool IfHaveSyncCache => _journal.First != null;
+
+    /// <summary>This code is no last word: who asks again may get another answer.</summary>
+    public static bool MayPass(int code) => Passing.Contains(code);
 
     public static string NewKey() => Guid.NewGuid().ToString("N");
 
@@ -57,18 +61,24 @@ public sealed partial class HttpNetManager
         IfCacheSyncing = true;
         if (_journal.First is not var (key, message)) EndSync(true);
         else if (!NetworkManager.IsNetConnect) EndSync(false);
-        else Ask(message, key, answer =>
+        else
         {
-            if (Passing.Contains(answer.Code))
-            {
-                EndSync(false);
-                return;
-            }
-            if (answer.Code != 0) GLog.LogError("SyncCachedRequest SendWebRequest {0} Fail One as Code is [{1}] will discard", key, answer.Code);
-            _journal.Remove(key);
-            if (_askers.Remove(key, out var asker)) Tell(asker, answer);
-            SyncCachedRequest();
-        });
+            _journal.MarkSent(key);
+            Ask(message, key, answer => OnDecided(key, answer));
+        }
+    }
+
+    void OnDecided(string key, IAnswer answer)
+    {
+        if (MayPass(answer.Code))
+        {
+            EndSync(false);
+            return;
+        }
+        if (answer.Code != 0) GLog.LogError("SyncCachedRequest SendWebRequest {0} Fail One as Code is [{1}] will discard", key, answer.Code);
+        _journal.Remove(key);
+        if (_askers.Remove(key, out var asker)) Tell(asker, answer);
+        SyncCachedRequest();
     }
 
     void EndSync(bool sent)

@@ -20,7 +20,7 @@ static class LoginSteps
         ("talents", static login => TalentRules.OnLoginUpdate(login.Player)),
         ("items", static login => ItemInventory.OnLoginUpdate(login.Player.Items)),
         ("equipment", TakeEquipment),
-        ("time", static login => { if (login.Player.Timestamp > 0) GameUtils.TimeMgr.SynTimestamp((long)login.Player.Timestamp); }),
+        ("time", static login => GameUtils.TimeMgr.SynTimestamp((long)login.Player.Timestamp)),
         ("daily missions", static login => DailyMissionManager.Instance.UpdateMissionDataList(login.Player.DailyPlays)),
     ];
 
@@ -29,7 +29,6 @@ static class LoginSteps
     [
         ("analytics", TellAnalytics),
         ("unlocked systems", static _ => SystemUnlockStateManager.Instance.RefreshUnlockStates()),
-        ("guide", Nobody),
         ("battle cut off", static _ => BrimwoldNetwork.DoCutOffGameEnd()),
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
         ("shop", static _ => ShopDataManager.Instance.RequestShopGetInfo(null, null, GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)),
@@ -43,7 +42,6 @@ static class LoginSteps
     [
         ("carnival", static list => CarnivalManager.Instance.ActivePoints = (int)(list.SevenDayDto?.Active ?? 0)),
         ("idle earnings", static list => HangUpManager.Instance.OnLoginHangUpData(list.HangUpDto)),
-        ("level invest", Nobody),
         ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),
         ("login activities", static list => LoginActivityManager.Instance.UpdateSuperEquipActivity(list.SuperEquipDto)),
         ("gift packs", static list => MonthGiftPackManager.Instance.UpdateServerData(list.DailyGiftPackDto)),
@@ -60,9 +58,6 @@ static class LoginSteps
                 Log.Exception(e);
             }
     }
-
-    /// <summary>Keeps the place of a feature that is still to come.</summary>
-    static void Nobody<T>(T answer) { }
 
     static void ForgetLastAccount(LoginAnswer login)
     {

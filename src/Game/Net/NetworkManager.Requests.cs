@@ -32,8 +32,8 @@ public static partial class NetworkManager
 
     /// <summary>Paid by an advert, by a revive coin, or else by diamonds.</summary>
     public static void RequestBuyReborn(bool isAd, bool isRebornCoin, Action<MissionRebornResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new MissionRebornRequest { IsAd = isAd, IsUseCoin = isRebornCoin, BattleType = GetBattleType(GameModules.GetGameModeManager().GameMode) },
-            onSuccess, onError, cache: true);
+        RequestForAdvert(new MissionRebornRequest { IsAd = isAd, IsUseCoin = isRebornCoin, BattleType = GetBattleType(GameModules.GetGameModeManager().GameMode) },
+            isAd, onSuccess, onError, cache: true);
 
     public static void RequestMissionReceiveBox(int id, Action<MissionReceiveBoxResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new MissionReceiveBoxRequest { ConfigId = (uint)id }, onSuccess, onError);
@@ -74,7 +74,7 @@ public static partial class NetworkManager
         Request(new HangUpReceiveRequest(), onSuccess, onError);
 
     public static void RequestHangUpQuickReceive(bool isAd, Action<HangUpQuickResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new HangUpQuickRequest { IsAd = isAd }, onSuccess, onError);
+        RequestForAdvert(new HangUpQuickRequest { IsAd = isAd }, isAd, onSuccess, onError);
 
     public static void RequestGetSevenDayInfo(Action<SevenDayDto>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request<SevenDayTaskGetInfoResponse>(new SevenDayTaskGetInfoRequest(), answer => onSuccess?.Invoke(answer.SevenDayDto), onError);

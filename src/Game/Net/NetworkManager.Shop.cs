@@ -31,7 +31,8 @@ public static partial class NetworkManager
     public static void RequestShopDailyStoreBuyItemRequest(bool isFree, bool isAd, DailyStoreDto dailyDataDto, Action<ShopDailyStoreBuyItemResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         RequestForAdvert<ShopDailyStoreBuyItemResponse>(new ShopDailyStoreBuyItemRequest { Position = dailyDataDto.Position, IsFree = isFree, IsAd = isAd }, isAd, answer =>
         {
-            QevGame.Sdk.Analytics?.SetAllItems(answer.CommonData);
+            // An advert has told them already.
+            if (!isAd) QevGame.Sdk.Analytics?.SetAllItems(answer.CommonData);
             onSuccess?.Invoke(answer);
         }, onError);
 
@@ -88,11 +89,11 @@ public static partial class NetworkManager
         }, error => callback?.Invoke(false, error.Response as PayInAppPurchaseResponse), cache: true);
 
     /// <summary>Asks whether the pay channel has told the server of the payment.</summary>
-    public static void RequestPayAndroidQueryResultRequest(ulong preOrderId, Action<PayAndroidQueryResultResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new PayAndroidQueryResultRequest { PreOrderId = preOrderId }, onSuccess, onError);
+    public static void RequestPayAndroidQueryResultRequest(ulong preOrderId, Action<PayAndroidQueryResultResponse>? onSuccess, Action<PBErrorMsg>? onError, bool isWaited = true) =>
+        Request(new PayAndroidQueryResultRequest { PreOrderId = preOrderId }, onSuccess, onError, force: isWaited);
 
     /// <summary>Analytics hear whether the player got what he watched an advert for.</summary>
-    static void RequestForAdvert<T>(IRequest request, bool isAd, Action<T>? onSuccess, Action<PBErrorMsg>? onError, [CallerMemberName] string operation = "")
+    static void RequestForAdvert<T>(IRequest request, bool isAd, Action<T>? onSuccess, Action<PBErrorMsg>? onError, bool cache = false, [CallerMemberName] string operation = "")
         where T : IChangingAnswer
     {
         void Report(string result, string detail)
@@ -108,6 +109,6 @@ public static partial class NetworkManager
         {
             Report(SdkAnalytics.Const_Fail, error.Response is T ? error.Code.ToString(CultureInfo.InvariantCulture) : SdkAnalytics.Const_Null);
             onError?.Invoke(error);
-        }, operation: operation);
+        }, cache: cache, operation: operation);
     }
 }

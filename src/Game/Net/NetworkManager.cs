@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>What the game asks of its server. Who asks hears the answer later, on the main thread.</summary>
 public static partial class NetworkManager
 {
-    const float PollInterval = .5f;
+    const float PollInterval = .5f, DayPause = 60;
 
     /// <summary>The records here are those of the server, as the last login told them.</summary>
     public static bool IsLogin => Session.Instance.IsLogin;
@@ -80,8 +80,19 @@ public static partial class NetworkManager
         else Login(_ => Finish(true), _ => Finish(false));
     }
 
+    /// <summary>Plays, offers and limits begin anew with the server's day. A login fetches them all.</summary>
+    static void WatchDay()
+    {
+        long reset = HangUpManager.Instance.ResetTimestamp;
+        if (reset == 0 || GameUtils.TimeMgr.FakeServeUTC < reset || Time.UnscaledNow < Session.Instance.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
+        // The server's clock may still show the old day.
+        Session.Instance.NextDayLogin = Time.UnscaledNow + DayPause;
+        Login(activityGetCallback: static _ => QevGame.Event.PushEvent(EventType.NewDay));
+    }
+
     static void Poll()
     {
+        WatchDay();
         bool connected = IsNetConnect;
         if (connected == Session.Instance.WasConnected) return;
         Session.Instance.WasConnected = connected;
@@ -96,5 +107,6 @@ public static partial class NetworkManager
     {
         public string Token = "";
         public bool IsLogin, IsSyncing, WasConnected;
+        public float NextDayLogin;
     }
 }

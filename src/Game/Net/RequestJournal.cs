@@ -6,7 +6,11 @@ namespace Brimwold;
 /// </summary>
 sealed class RequestJournal
 {
-    const string Suffix = "_CACHEKEY";
+    const string Suffix = "_CACHEKEY", SentSuffix = "_SENT";
+
+    /// <summary>The server remembers its answers for so many days, and would carry out once more what comes later.</summary>
+    internal const int MostDays = 30;
+
     const char Separator = '#';
 
     string _name = "";
@@ -20,8 +24,9 @@ sealed class RequestJournal
             Open();
             while (_keys is [var key, ..])
             {
-                if (Read(Prefs.GetText(key)) is { } message) return (key, message);
-                GLog.LogError("NetworkManager == SyncCachedRequest can't find content by key:" + key);
+                bool isOver = Prefs.GetLong(key + SentSuffix, long.MaxValue) < Utils.GetLocalTime() - MostDays * 86_400L;
+                if (!isOver && Read(Prefs.GetText(key)) is { } message) return (key, message);
+                GLog.LogError(isOver ? "NetworkManager == SyncCachedRequest gives up what was sent too long ago:" + key : "NetworkManager == SyncCachedRequest can't find content by key:" + key);
                 Remove(key);
             }
             return null;
@@ -42,6 +47,14 @@ sealed class RequestJournal
         return key;
     }
 
+    /// <summary>From now on the server may have carried it out.</summary>
+    public void MarkSent(string key)
+    {
+        if (Prefs.Has(key + SentSuffix)) return;
+        Prefs.SetLong(key + SentSuffix, Utils.GetLocalTime());
+        Prefs.SaveNow();
+    }
+
     public bool Holds(string key) => _keys.Contains(key);
 
     /// <summary>Nothing happens when the account has changed meanwhile.</summary>
@@ -49,6 +62,7 @@ sealed class RequestJournal
     {
         if (!_keys.Remove(key)) return;
         Prefs.Delete(key);
+        Prefs.Delete(key + SentSuffix);
         Save();
     }
 

@@ -13,7 +13,7 @@ sealed class Accounts(World world, Database database, Members members)
         var account = request is UserLoginRequest login
             ? LogIn(login, sender.DeviceId)
             : database.FindByToken(sender.AccessToken) ?? (late ? database.FindByDevice(sender.DeviceId) : null) ?? throw new Refusal(Code.Token);
-        return new(world, account, sender.TransId);
+        return Visit.Begin(world, account, sender.TransId);
     }
 
     Account LogIn(UserLoginRequest login, string device)

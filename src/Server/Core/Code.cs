@@ -5,6 +5,7 @@ static class Code
 {
     public const int
         Exception = -3,
+        Disk = -15,
         Maintaining = -13,
         TooOften = -14,
         Material = 10,

@@ -8,16 +8,26 @@ sealed class Visit
 {
     Player _before;
 
-    public Visit(World world, Account account, ulong transId)
+    Visit(World world, Account account)
     {
         (World, Account, Player, Now) = (world, account, account.Player, world.Now);
         _before = Player.Clone();
-        // The game counts with signed numbers.
-        Player.TransId = Math.Max(Player.TransId, Math.Min(transId, int.MaxValue));
         IsNewPlayer = Player.RegisterTime == 0;
-        if (IsNewPlayer) NewPlayer.Equip(this);
-        Stamina.Refill(this);
-        if (Player.NextReset != world.Calendar.StartOfDay(Now, 1)) NewDay.Begin(this);
+    }
+
+    /// <summary>First the player gets what time has brought since his last visit; on the first one, what everybody begins with.</summary>
+    /// <param name="transId">The number of the request.</param>
+    public static Visit Begin(World world, Account account, ulong transId)
+    {
+        var visit = new Visit(world, account);
+        var player = visit.Player;
+        // The game counts with signed numbers.
+        player.TransId = Math.Max(player.TransId, Math.Min(transId, int.MaxValue));
+        if (visit.IsNewPlayer) NewPlayer.Equip(visit);
+        Stamina.Refill(visit);
+        NewDay.TakeBack(visit);
+        if (player.NextReset != world.Calendar.StartOfDay(visit.Now, 1)) NewDay.Begin(visit);
+        return visit;
     }
 
     public World World { get; }

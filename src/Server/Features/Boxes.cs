@@ -20,6 +20,15 @@ static class Boxes
         Promise(visit, LargeRow).Begin();
     }
 
+    /// <summary>No advert keeps the player waiting longer than its pause.</summary>
+    public static void TakeBack(Visit visit)
+    {
+        ulong Latest(int box) => visit.Now + (ulong)visit.Table<EquipmentBoxCsv>().Find(box).AD_Count_Down;
+        var boxes = visit.Player.Boxes;
+        boxes.SmallAdTime = Math.Min(boxes.SmallAdTime, Latest(SmallRow));
+        boxes.LargeAdTime = Math.Min(boxes.LargeAdTime, Latest(LargeRow));
+    }
+
     public static ShopOpenBoxResponse Open(Visit visit, ShopOpenBoxRequest request)
     {
         var (boxes, kind, cost) = (visit.Player.Boxes, (Kind)request.Type, (Cost)request.CostType);

@@ -7,7 +7,7 @@ static class Carnival
 {
     const int Function = 6;
 
-    public static SevenDayTaskGetInfoResponse Tell(Visit visit, SevenDayTaskGetInfoRequest request) => new() { SevenDayDto = Tell(visit) };
+    public static SevenDayTaskGetInfoResponse GetInfo(Visit visit, SevenDayTaskGetInfoRequest request) => new() { SevenDayDto = Tell(visit) };
 
     public static SevenDayTaskRewardResponse TakeReward(Visit visit, SevenDayTaskRewardRequest request)
     {
@@ -37,7 +37,8 @@ static class Carnival
     public static SevenDayDto Tell(Visit visit)
     {
         var carnival = visit.Player.Carnival;
-        if (carnival.Start == 0 && IsUnlocked(visit)) Begin(visit);
+        // Only once in a life: not before the game can show it.
+        if (carnival.Start == 0 && (visit.Player.SystemMask & 1UL << Function) != 0) Begin(visit);
         if (!IsOn(visit)) return new();
         return new()
         {
@@ -80,19 +81,6 @@ static class Carnival
         // Today counts.
         carnival.CountersAtStart[(uint)TaskType.LoginDays] = counters.GetValueOrDefault((uint)TaskType.LoginDays, 1UL) - 1;
         Count(visit);
-    }
-
-    static bool IsUnlocked(Visit visit)
-    {
-        if ((visit.Player.SystemMask & 1UL << Function) != 0) return true;
-        var (mission, function) = (visit.Player.Mission, visit.Table<FunctionCfgCsv>().Find(Function));
-        return function.unlock_type switch
-        {
-            1 => mission.MissionId > function.unlock_lv,
-            2 => mission.MissionId >= function.unlock_lv,
-            3 => mission.MissionId > function.unlock_lv / 10000 || mission.WaveId >= function.unlock_lv,
-            _ => visit.Player.Equipment.Count > 0,
-        };
     }
 
     static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);

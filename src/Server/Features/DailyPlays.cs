@@ -9,7 +9,7 @@ static class DailyPlays
 
     public static void BeginDay(Visit visit) => visit.Player.DailyPlays.Clear();
 
-    public static MissionGetInfoResponse Tell(Visit visit, MissionGetInfoRequest request) => new() { UserMission = visit.Player.Mission, DailyPlays = { Tell(visit) } };
+    public static MissionGetInfoResponse GetInfo(Visit visit, MissionGetInfoRequest request) => new() { UserMission = visit.Player.Mission, DailyPlays = { Tell(visit) } };
 
     public static MissionDailyPlayBuyCountResponse Buy(Visit visit, MissionDailyPlayBuyCountRequest request)
     {

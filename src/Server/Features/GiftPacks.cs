@@ -16,7 +16,7 @@ static class GiftPacks
         spending.ChargeTaken.Clear();
     }
 
-    public static GiftPackGetInfoResponse Tell(Visit visit, GiftPackGetInfoRequest request) => new() { DailyGiftPackDto = Tell(visit) };
+    public static GiftPackGetInfoResponse GetInfo(Visit visit, GiftPackGetInfoRequest request) => new() { DailyGiftPackDto = Tell(visit) };
 
     public static GiftPackAdResponse TakeFree(Visit visit, GiftPackAdRequest request)
     {

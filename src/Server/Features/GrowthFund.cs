@@ -7,7 +7,7 @@ static class GrowthFund
 {
     public const uint ShopId = 5001;
 
-    public static GrowthFundGetInfoResponse Tell(Visit visit, GrowthFundGetInfoRequest request) => new() { GrowthFundDto = Tell(visit) };
+    public static GrowthFundGetInfoResponse GetInfo(Visit visit, GrowthFundGetInfoRequest request) => new() { GrowthFundDto = Tell(visit) };
 
     public static GrowthFundReceiveRewardResponse Receive(Visit visit, GrowthFundReceiveRewardRequest request)
     {

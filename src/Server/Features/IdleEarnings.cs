@@ -6,7 +6,7 @@ namespace Brimwold.Server;
 /// <summary>Gold, experience and a few finds for the time since the last claim.</summary>
 static class IdleEarnings
 {
-    public static HangUpGetInfoResponse Tell(Visit visit, HangUpGetInfoRequest request) => new() { HangUpDto = Tell(visit) };
+    public static HangUpGetInfoResponse GetInfo(Visit visit, HangUpGetInfoRequest request) => new() { HangUpDto = Tell(visit) };
 
     public static HangUpReceiveResponse Receive(Visit visit, HangUpReceiveRequest request)
     {

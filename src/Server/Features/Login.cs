@@ -50,7 +50,7 @@ static class Login
         };
     }
 
-    public static UserGetInfoResponse Tell(Visit visit, UserGetInfoRequest request) => new()
+    public static UserGetInfoResponse GetInfo(Visit visit, UserGetInfoRequest request) => new()
     {
         UserCurrency = visit.Player.Currency,
         UserLevel = visit.Player.Level,

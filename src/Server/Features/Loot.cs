@@ -6,6 +6,9 @@ namespace Brimwold.Server;
 /// <summary>What a battle brought, as far as it can be true.</summary>
 sealed class Loot
 {
+    /// <summary>Whatever bosses drop beside the usual.</summary>
+    const int MostFinds = 100;
+
     static readonly JsonSerializerOptions AsWritten = new() { IncludeFields = true };
 
     public List<(uint Id, uint Count)> Goods { get; } = [];
@@ -18,7 +21,9 @@ sealed class Loot
     public static Loot Read(Visit visit, MissionCompleteDto report, MissionRow mission)
     {
         var loot = new Loot { Extras = ReadExtras(visit, report.Extar) };
-        var left = new Dictionary<Kind, long> { [Kind.Gold] = Limit(mission.GoldLimit), [Kind.Scroll] = Limit(mission.ScrollLimit), [Kind.Equipment] = Limit(mission.EquipLimit), [Kind.Other] = int.MaxValue };
+        // Where the table sets no limit, no battle brings more than the richest of all.
+        long Limit(Func<MissionRow, int> limit) => limit(mission) is > 0 and var own ? own : visit.Table<MissionCsv>().GetTable().Max(limit);
+        var left = new Dictionary<Kind, long> { [Kind.Gold] = Limit(row => row.GoldLimit), [Kind.Scroll] = Limit(row => row.ScrollLimit), [Kind.Equipment] = Limit(row => row.EquipLimit), [Kind.Other] = MostFinds };
         // Challenges have a reward of their own.
         var told = (report.BattleType == Battles.Challenge ? [] : report.Rewards).Select(reward => (reward.ConfigId, (long)reward.Count))
             .Concat(loot.Extras.Goods);
@@ -44,8 +49,6 @@ sealed class Loot
             return new();
         }
     }
-
-    static long Limit(int limit) => limit == 0 ? int.MaxValue : limit;
 
     static Kind KindOf(Visit visit, uint id)
     {

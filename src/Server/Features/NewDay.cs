@@ -5,6 +5,15 @@ static class NewDay
 {
     static readonly Action<Visit>[] Steps = [DailyPlays.BeginDay, Allowance.BeginDay, DailyStore.BeginDay, Boxes.BeginDay, SuperEquip.BeginDay, Purchases.BeginDay];
 
+    /// <summary>The computer's clock may have stood too late: what it began then begins now.</summary>
+    public static void TakeBack(Visit visit)
+    {
+        var (player, now) = (visit.Player, visit.Now);
+        player.Carnival.Start = Math.Min(player.Carnival.Start, now);
+        player.Store.AdTime = Math.Min(player.Store.AdTime, now + Rules.StoreAdvertPause);
+        Boxes.TakeBack(visit);
+    }
+
     public static void Begin(Visit visit)
     {
         var player = visit.Player;

@@ -5,7 +5,7 @@ namespace Brimwold.Server;
 /// <summary>The state of the whole shop, and its offers of stamina and gold.</summary>
 static class Shop
 {
-    public static ShopGetInfoResponse Tell(Visit visit, ShopGetInfoRequest request)
+    public static ShopGetInfoResponse GetInfo(Visit visit, ShopGetInfoRequest request)
     {
         var (player, boxes) = (visit.Player, visit.Player.Boxes);
         return new()

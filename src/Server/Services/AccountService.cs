@@ -49,7 +49,7 @@ sealed class AccountService : Service
 
     object LogIn(JsonObject asked)
     {
-        string type = Text(asked, "accountType"), token = Text(asked, "token");
+        string type = Asked.Text(asked["accountType"]), token = Asked.Text(asked["token"]);
         Member? member;
         bool isNew = false;
         if (token != "")
@@ -100,20 +100,20 @@ sealed class AccountService : Service
     {
         string id = type switch
         {
-            Phone => Text(asked, "phone"),
-            Members.Computer => Text(asked, "socialId"),
-            "qq" => Text(asked, "accessToken"),
-            _ when type == BuildSettings.ChatAppChannel => Text(asked, "thirdpartyCode"),
+            Phone => Asked.Text(asked["phone"]),
+            Members.Computer => Asked.Text(asked["socialId"]),
+            "qq" => Asked.Text(asked["accessToken"]),
+            _ when type == BuildSettings.ChatAppChannel => Asked.Text(asked["thirdpartyCode"]),
             _ => "",
         };
         Refusal.Unless(id != "", Parameters);
-        Refusal.Unless(type != Phone || _codes.Take(id, Text(asked, "captcha")), CodeWrong);
+        Refusal.Unless(type != Phone || _codes.Take(id, Asked.Text(asked["captcha"])), CodeWrong);
         return id;
     }
 
     object SendCode(JsonObject asked)
     {
-        string phone = Text(asked, "phone");
+        string phone = Asked.Text(asked["phone"]);
         Refusal.Unless(phone != "", Parameters);
         if (_codes.TrySend(phone, out int remaining)) return new { code = 0, data = new { remaining } };
         return new { code = NoFreeCodes, data = new { remaining, uplinkSMS = MessageNumber, captcha = _codes.AskForMessage(phone) } };
@@ -122,9 +122,9 @@ sealed class AccountService : Service
     object CheckIdentity(JsonObject asked)
     {
         var member = Find(asked);
-        string number = Text(asked, "idCardNumber");
+        string number = Asked.Text(asked["idCardNumber"]);
         bool isReal = IdentityNumber.TryGetBirthday(number, out var birthday);
-        Refusal.Unless(isReal && Text(asked, "idCardName") != "", IdentityWrong);
+        Refusal.Unless(isReal && Asked.Text(asked["idCardName"]) != "", IdentityWrong);
         string digest = Members.Digest(number.ToUpperInvariant());
         Refusal.Unless(_database.FindMemberByIdentity(digest) is not { } other || other.Id == member.Id, IdentityTaken);
         (member.IdentityDigest, member.Birthday) = (digest, birthday.ToString("yyyyMMdd", CultureInfo.InvariantCulture));
@@ -158,10 +158,12 @@ sealed class AccountService : Service
         return new { code = 0 };
     }
 
-    Member Find(JsonObject asked) => _members.FindByToken(Text(asked, "token")) ?? throw new Refusal(TokenUnknown);
+    Member Find(JsonObject asked) => _members.FindByToken(Asked.Text(asked["token"])) ?? throw new Refusal(TokenUnknown);
 
     void StartDay(Member member)
     {
+        // The computer's clock may have been put back.
+        member.PlayedUntil = Math.Min(member.PlayedUntil, _world.Now);
         if (member.PlayedUntil < _world.Calendar.StartOfDay(_world.Now, 0)) member.PlayedToday = 0;
     }
 
@@ -181,7 +183,7 @@ sealed class AccountService : Service
 
     JsonObject? Open(byte[] body)
     {
-        try { return JsonNode.Parse(SealedText.Open(body, BuildSettings.AccountRequestPrivateKey)) as JsonObject; }
+        try { return Asked.Read(SealedText.Open(body, BuildSettings.AccountRequestPrivateKey)); }
         catch (Exception e) when (e is CryptographicException or JsonException)
         {
             _world.Log($"an account request that cannot be read is refused: {e.Message}");
@@ -189,11 +191,9 @@ sealed class AccountService : Service
         }
     }
 
-    static string Text(JsonObject node, string name) => node[name] is JsonValue value ? value.ToString() : "";
-
     static bool TryGetTime(JsonObject node, string name, out ulong time)
     {
-        bool isTime = DateTimeOffset.TryParse(Text(node, name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date);
+        bool isTime = DateTimeOffset.TryParse(Asked.Text(node[name]), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date);
         time = (ulong)Math.Max(date.ToUnixTimeSeconds(), 0);
         return isTime;
     }

@@ -13,7 +13,7 @@ sealed class GameService(World world, Database database, Members members, Switch
     const int MostFailures = 3;
 
     /// <summary>These answers are about the moment: who asks again may get another one.</summary>
-    static readonly int[] Passing = [Code.StaleNumber, Code.Token, Code.Exception, Code.Maintaining, Code.TooOften, Code.Maintenance];
+    static readonly int[] Passing = [Code.StaleNumber, Code.Token, Code.Exception, Code.Maintaining, Code.TooOften, Code.Maintenance, Code.Disk];
 
     static readonly byte[] CheckPrefix = Encoding.ASCII.GetBytes(BuildSettings.RequestCheckPrefix + "0");
 
@@ -24,21 +24,22 @@ sealed class GameService(World world, Database database, Members members, Switch
     {
         if (request.RequestUri!.AbsolutePath == UcLogin.Path) return UcLogin.Answer(body);
         string? Header(string name) => request.Headers.TryGetValues(name, out var values) ? values.First() : null;
-        return new ByteArrayContent(Answer(body, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")));
+        return new ByteArrayContent(Receive(body, Header("QevVersion"), Header("QevCheck"), Header("messageGuid")));
     }
 
-    byte[] Answer(byte[] frame, string? version, string? check, string? guid)
+    /// <summary>Opens the frame, when it comes from this game.</summary>
+    byte[] Receive(byte[] frame, string? version, string? check, string? guid)
     {
         if (Switches.TakeNotice() is { } notice) return Frame.Write(notice);
         if (version != Version) return Notice(Code.OldVersion, BuildSettings.StorePageUrl);
         if (check != Convert.ToHexString(SHA256.HashData([.. CheckPrefix, .. frame]))) return Notice(Code.Cheat);
         var request = Frame.Read(frame, out string error);
-        if (request is not null and not IAnswer) return Answer(request, guid);
+        if (request is not null and not IAnswer) return Serve(request, guid);
         world.Log($"a request is refused: {(request == null ? error : "it is an answer")}");
         return Notice(Code.Parameters);
     }
 
-    byte[] Answer(IMessageExtention message, string? guid)
+    byte[] Serve(IMessageExtention message, string? guid)
     {
         Visit? visit = null;
         try
@@ -52,6 +53,11 @@ sealed class GameService(World world, Database database, Members members, Switch
             return Keep(answer, guid, visit?.Account);
         }
         catch (Refusal refusal) { return Refuse(message, guid, refusal.Code, visit); }
+        catch (Exception e) when (Database.IsDiskFault(e))
+        {
+            world.Log($"request {message.GetMessageId()} could not be written: {e.Message}");
+            return Refuse(message, guid, Code.Disk, visit);
+        }
         catch (Exception e)
         {
             world.Log($"request {message.GetMessageId()} failed: {e}");
@@ -70,6 +76,7 @@ sealed class GameService(World world, Database database, Members members, Switch
     byte[] Keep(IAnswer answer, string? guid, Account? account)
     {
         byte[] frame = Frame.Write(answer);
+        if (Switches.DiskFull && account != null) throw new IOException("the disk is full, as somebody wants to try it");
         database.Save(account, guid == null ? null : (guid, (long)world.Now, frame));
         return frame;
     }

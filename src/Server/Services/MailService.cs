@@ -1,4 +1,5 @@
 using System.Net.Http.Json;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Google.Protobuf;
@@ -18,7 +19,7 @@ sealed class MailService(World world, Database database, Switches switches, Task
         string path = request.RequestUri!.AbsolutePath;
         if (request.Method == HttpMethod.Get && path.EndsWith("/announcements", StringComparison.Ordinal)) return Envelope(new { list = Array.Empty<object>() });
         JsonObject? asked = null;
-        try { asked = JsonNode.Parse(body) as JsonObject; }
+        try { asked = Asked.Read(Encoding.UTF8.GetString(body)); }
         catch (JsonException) { }
         if (asked == null)
         {
@@ -32,20 +33,20 @@ sealed class MailService(World world, Database database, Switches switches, Task
     object? Answer(string call, JsonObject asked, string key)
     {
         if (call == "POST /api/v1/config") return new { jsonStr = ClientSettings };
-        var account = ulong.TryParse(Text(asked, "userId"), out ulong userId) ? database.FindById(userId) : null;
+        var account = ulong.TryParse(Asked.Text(asked["userId"]), out ulong userId) ? database.FindById(userId) : null;
         switch (call)
         {
             case "POST /api/v1/mails/list":
-                string language = Text(asked["clientData"] as JsonObject, "appLanguage");
+                string language = Asked.Text((asked["clientData"] as JsonObject)?["appLanguage"]);
                 return new { mails = account?.Player.Mails.Select(mail => Tell(mail, account.UserId, language)) ?? [] };
             case "PATCH /api/v1/mails/read":
-                Change(account, Text(asked, "mailId"), mail => mail.IsRead = true);
+                Change(account, Asked.Text(asked["mailId"]), mail => mail.IsRead = true);
                 return new { };
             case "DELETE /api/v1/mails":
-                foreach (string id in Texts(asked, "mails")) Change(account, id, mail => account!.Player.Mails.Remove(mail));
+                foreach (string id in Asked.Texts(asked["mails"])) Change(account, id, mail => account!.Player.Mails.Remove(mail));
                 return new { };
             case "POST /api/v1/mails/reward/receive":
-                return new { rewards = Texts(asked, "mailIds").Select(id => Claim(account, id, key)).ToList() };
+                return new { rewards = Asked.Texts(asked["mailIds"]).Select(id => Claim(account, id, key)).ToList() };
             default: return null;
         }
     }
@@ -64,7 +65,7 @@ sealed class MailService(World world, Database database, Switches switches, Task
             _ => mail.Expires <= world.Now ? Expired : 0,
         };
         if (code != 0) return new { code };
-        var visit = new Visit(world, account!, 0);
+        var visit = Visit.Begin(world, account!, 0);
         if (mail!.IsClaimed)
         {
             visit.Shown.Rewards.Add(mail.Goods);
@@ -105,6 +106,4 @@ sealed class MailService(World world, Database database, Switches switches, Task
 
     static JsonContent Envelope(object data) => JsonContent.Create(new { code = 0, message = "", data });
     static string Date(ulong time) => DateTimeOffset.FromUnixTimeSeconds((long)time).ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
-    static string Text(JsonObject? node, string name) => node?[name] is JsonValue value ? value.ToString() : "";
-    static IEnumerable<string> Texts(JsonObject node, string name) => (node[name] as JsonArray ?? []).OfType<JsonValue>().Select(value => value.ToString());
 }

@@ -153,11 +153,11 @@ public sealed class MainScreenTests : NetTest
         var sections = new List<string?>();
         QevGame.Event.AddReceiver(EventType.GotoShop, jump => sections.Add(jump.GetString(0)));
         var activities = LoginActivityManager.Instance;
-        activities.UpdateSuperEquipActivity([new() { ActivityId = 7, StartTimestamp = 1709251200, EndTimestamp = 4102444800 }]);
+        activities.UpdateSuperEquipActivity([new() { ActivityId = 7, StartTimestamp = 1709294400, EndTimestamp = 4102488000 }]);
         activities.Add(activities.Entries[0] with { ActivityId = 8 });
         QevGame.UI.OpenUI(WindowID.LoginActivityPanel);
         var box = Scene.All<LoginActivity_TimeLimitSEquipUpBox>().Single(item => item.Node.Active);
-        Assert.Equal("2024.03.01-2100.01.01", box.timestampCountText.Value);
+        Assert.Equal("2024/03/01-2100/01/01", box.timestampCountText.Value);
         box.maskBtn.onClick!();
         Assert.True(QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
         Assert.Empty(sections);

@@ -1,4 +1,5 @@
 using Proto.Equip;
+using Brimwold.Server;
 using Proto.GiftPack;
 using Proto.GrowthFund;
 using Proto.HangUp;
@@ -25,7 +26,7 @@ public sealed class FeatureTests : NetTest
             state.Items.AddRange([new() { RowId = 901, ItemId = 3, Count = 1000 }, new() { RowId = 902, ItemId = 6, Count = 5 }, new() { RowId = 903, ItemId = 7, Count = 50 }]);
             state.Mission.ChallengeRecords[1] = 1 << 1;
             (state.Spending.HasPaid, state.Spending.ChargeDays, state.Spending.Ever[5001]) = (true, 1, 1);
-            (state.Carnival.Active, state.LastRowId) = (50, 1000);
+            (state.Carnival.Active, state.SystemMask, state.LastRowId) = (50, 1 << 6, 1000);
         });
         DailyStoreDto? offer = null;
         DoAndCompare<ShopGetInfoResponse>((done, failed) => ShopDataManager.Instance.RequestShopGetInfo(shop =>
@@ -90,6 +91,35 @@ public sealed class FeatureTests : NetTest
         StepUntil(() => answers.Count == 2);
         Assert.Equal(answers[0], answers[1]);
         Assert.Equal(known, answers[0].StartsWith("""{"code":0,"accountId":"""));
+    }
+
+    [Fact]
+    public void A_new_day_of_the_server_is_fetched_and_told_once()
+    {
+        LogIn();
+        NetworkManager.Init();
+        int days = 0;
+        QevGame.Event.AddReceiver(EventType.NewDay, _ => days++);
+        Steps(60);
+        Assert.Equal(0, days);
+        Server.Switches.ClockShift = 86_400;
+        GameUtils.TimeMgr.SynTimestamp(GameUtils.TimeMgr.FakeServeUTC + 86_400);
+        StepUntil(() => days > 0);
+        Assert.True(HangUpManager.Instance.ResetTimestamp > GameUtils.TimeMgr.FakeServeUTC);
+        Steps(120);
+        Assert.Equal(1, days);
+    }
+
+    /// <summary>The game shows them before the server takes them.</summary>
+    [Fact]
+    public void Game_and_server_have_the_same_prices()
+    {
+        Assert.Equal((Constant.VitalityMax, Constant.VitalityRecoveryDuration, Constant.VitalityCostMainMission, Constant.VitalityDiamondBuyGetCount, Constant.VitalityAdGetCount, Constant.idel_time_max),
+            ((int)Rules.MaxLife, (int)Rules.SecondsPerLife, (int)Rules.BattleLife, (int)Rules.BoughtLife, (int)Rules.AdvertLife, (int)Rules.LongestIdle));
+        Assert.Equal(Constant.VitalityDiamondBuyCosts, Rules.LifePrices.Select(price => (int)price));
+        Assert.Equal(Constant.quick_idel_cost_power, Enumerable.Repeat((int)Rules.QuickIdleLife, (int)Rules.QuickIdleCount));
+        Assert.Equal(Constant.diamond_revive_challenge_cost.Zip(Constant.coin_revive_challenge), Rules.ChallengeRevives.Select(price => ((int)price.Diamonds, (int)price.Coins)));
+        Assert.Equal(RequestJournal.MostDays, new TableSet(TableSource.Packaged).Get<ConstantCsv>().GetRowByKey("JournalDays")!.TypeInt);
     }
 
     [Fact]

@@ -59,6 +59,25 @@ public sealed class TransportTests : NetTest
         Assert.All(_sent, request => Assert.NotNull(request.Key));
     }
 
+    /// <summary>The server has forgotten by then whether it has done it.</summary>
+    [Theory]
+    [InlineData(true, 0), InlineData(false, 1)]
+    public void What_was_sent_a_month_ago_is_not_sent_again(bool wasSent, int sent)
+    {
+        Device.SimulateOffline = !wasSent;
+        Answer("-1 -1 -1");
+        bool heard = false;
+        NetworkManager.RequestMissionStart(GameMode.MainMission, null, _ => heard = true);
+        StepUntil(() => heard);
+        Open();
+        _sent.Clear();
+        Answer("");
+        Time.Clock = new HandClock { Now = DateTimeOffset.UtcNow.AddDays(RequestJournal.MostDays + 1) };
+        HttpNetManager.Instance.TrySyncAllCache();
+        StepUntil(() => !HttpNetManager.Instance.IfHaveSyncCache);
+        Assert.Equal(sent, _sent.Count);
+    }
+
     [Fact]
     public void Without_a_network_only_the_journal_remembers()
     {

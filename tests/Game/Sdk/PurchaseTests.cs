@@ -61,6 +61,30 @@ public sealed class PurchaseTests : NetTest
         Assert.True(User.Info.Diamond > diamonds);
     }
 
+    [Fact]
+    public void WhatIsPaidComesThoughTheStoreWasNotHeard()
+    {
+        var dialog = Buy();
+        Server.Switches.LoseNext();
+        dialog.Pay.onClick!();
+        StepUntil(() => _result != null);
+        Assert.True(_result);
+    }
+
+    [Fact]
+    public void WhatIsPaidWhileTheServerRestsComesLater()
+    {
+        int diamonds = User.Info.Diamond;
+        var dialog = Buy();
+        Server.Switches.RefuseNext(Const.ErrorCode.ServerMaintain);
+        dialog.Pay.onClick!();
+        StepUntil(() => _result != null);
+        Assert.Equal((false, 1), (_result, PlayerPrefsManager.Instance.GetOrders().Count));
+        LogIn();
+        StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
+        Assert.True(User.Info.Diamond > diamonds);
+    }
+
     [Theory]
     [InlineData(UserAccount.AgeLevel.Under16, 5000, 0, true), InlineData(UserAccount.AgeLevel.Under16, 5001, 0, false), InlineData(UserAccount.AgeLevel.Under16, 5000, 15001, false)]
     [InlineData(UserAccount.AgeLevel.Under18, 10000, 30000, true), InlineData(UserAccount.AgeLevel.Under18, 10001, 0, false)]

@@ -150,15 +150,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
         }
         _busy = true;
         GLog.Log("BuyRebornDialogCtrl == RequestBuyReborn {0}", type);
-        NetworkManager.RequestBuyReborn(type == EReviveType.Ad, type == EReviveType.RebornCoin, _ =>
+        NetworkManager.RequestBuyReborn(type == EReviveType.Ad, type == EReviveType.RebornCoin, _ => Finish(type), error =>
         {
-            if (type == EReviveType.Ad) Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, "");
-            Finish(type);
-        }, error =>
-        {
-            string code = error.Code.ToString(CultureInfo.InvariantCulture);
-            if (type == EReviveType.Ad) Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, code);
-            Analytics?.Track_Revive(SdkAnalytics.Const_Result, code);
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, error.Code.ToString(CultureInfo.InvariantCulture));
             if (Unreached.Contains(error.Code))
             {
                 Pay(type);

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Short messages; each name is the key of its text, each number that of the server's error, if there is one.</summary>
 public enum ETips : short
 {
-    Tips_RequestTooOften = -14, Tips_EquipMaterialNotEnough = 10,
+    Disk_Failure = -15, Tips_RequestTooOften = -14, Tips_EquipMaterialNotEnough = 10,
     Tips_LoginFailed = 102, Tips_ParametersInvalid = 103, Tips_AccessTokenInvalid = 104,
     Tips_GoldNotEnough = 107, Tips_DiamondNotEnough = 108, Tips_EquipCountNotEnough = 109, Tips_ItemCountNotEnough = 110, Tips_KeyCountNotEnough = 111,
     Tips_RewardAlreadyGot = 114, Tips_LevelNotEnough = 115, Tips_KeyNotEnough = 116, Tips_Cheat = 117, Tips_CountNotEnough = 118,

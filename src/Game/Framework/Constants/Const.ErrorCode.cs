@@ -30,6 +30,9 @@ public static partial class Const
         public const int ServerException = -3;
         public const int ServerRequestTooOften = -14;
 
+        /// <summary>The server has no room on its disk, which is the player's own.</summary>
+        public const int ServerDisk = -15;
+
         /// <summary>Too little of something: coins, diamonds, equipment, goods, keys, stamina.</summary>
         public static readonly HashSet<int> NotEnoughCodeSet = [NotEnoughCoin, NotEnoughDiamond, NotEnoughEquip, NotEnoughGoods, NotEnoughKeys, NotEnoughPower];
     }

@@ -48,6 +48,8 @@ public static class EventType
     public const int ThanksGiving_RedeNode_Refresh = 1040;
     public const int MainBattle_MissionBox_Update = 1050;
     public const int MainFirstPayRewardIconUpdate = 1051;
+    /// <summary>The server has begun a new day, and its plays, offers and limits have been fetched.</summary>
+    public const int NewDay = 1060;
 
     public const int UILevelup_Close = 2011;
     /// <summary>The view of the pack of diamonds that was bought.</summary>

@@ -12,8 +12,11 @@ public static partial class GameUtils
         public static long FakeServeUTC => LocalUTC + ServerClock.Instance.Ahead;
         public static DateTime FakeServerTime => Utils.TimeStamp2DateTime(FakeServeUTC);
 
-        /// <summary>Takes over what the server's clock shows now.</summary>
-        public static void SynTimestamp(long serverUTC) => ServerClock.Instance.Ahead = serverUTC - LocalUTC;
+        /// <summary>Takes over what the server's clock shows now; 0 means that it did not tell.</summary>
+        public static void SynTimestamp(long serverUTC)
+        {
+            if (serverUTC > 0) ServerClock.Instance.Ahead = serverUTC - LocalUTC;
+        }
 
         sealed class ServerClock : CInstance<ServerClock>
         {

@@ -26,7 +26,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
         descText.Value = LanguageManager.Instance.GetLanguageByTID("S-BoxTitle");
         timestampTitleText.Value = LanguageManager.Instance.GetLanguageByTID("EventOpenTime");
         gotoBtnText.Value = LanguageManager.Instance.GetLanguageByTID("Event_btn");
-        timestampCountText.Value = $"{Date(_entry.StartTimestamp)}-{Date(_entry.EndTimestamp)}";
+        timestampCountText.Value = $"{Language.FormatDate((long)_entry.StartTimestamp)}-{Language.FormatDate((long)_entry.EndTimestamp)}";
     }
 
     protected override void Wake()
@@ -41,5 +41,5 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
         QevGame.Event.PushEvent(EventType.GotoShop, Section);
     }
 
-    static string Date(ulong timestamp) => $"{Utils.TimeStamp2DateTime((long)timestamp):yyyy.MM.dd}";
+    static LanguageManager Language => LanguageManager.Instance;
 }

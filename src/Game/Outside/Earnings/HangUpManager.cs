@@ -67,21 +67,11 @@ public sealed class HangUpManager : SingleClass<HangUpManager>
         onSuccess?.Invoke(answer);
     }, onError);
 
-    public void RequestHangUpQuickReceive(bool isAd, Action<HangUpQuickResponse>? onSuccess, Action<PBErrorMsg>? onError)
+    public void RequestHangUpQuickReceive(bool isAd, Action<HangUpQuickResponse>? onSuccess, Action<PBErrorMsg>? onError) => NetworkManager.RequestHangUpQuickReceive(isAd, answer =>
     {
-        var analytics = isAd ? QevGame.Sdk.Analytics : null;
-        NetworkManager.RequestHangUpQuickReceive(isAd, answer =>
-        {
-            analytics?.SetAllItems(answer.CommonData);
-            analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, "");
-            UpdateHangUpData(answer.HangUpDto, keepRewards: true);
-            onSuccess?.Invoke(answer);
-        }, error =>
-        {
-            analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, Reason(error));
-            onError?.Invoke(error);
-        });
-    }
+        UpdateHangUpData(answer.HangUpDto, keepRewards: true);
+        onSuccess?.Invoke(answer);
+    }, onError);
 
     /// <summary>For the analytics.</summary>
     internal static string Reason(PBErrorMsg error) => error.IsValid ? error.Code.ToString(CultureInfo.InvariantCulture) : SdkAnalytics.Const_Null;

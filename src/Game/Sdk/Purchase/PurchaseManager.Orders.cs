@@ -7,7 +7,7 @@ namespace Brimwold;
 // From the order to the goods. An order is stored until the server has closed it: what is paid is never lost.
 public sealed partial class PurchaseManager
 {
-    const int Unpaid = 206, FirstTransportError = 9996, MostChecks = 6;
+    const int Unpaid = 206, MostChecks = 6;
     const float CheckAgain = 2;
     const long OrdersPerSecond = 1_000_000;
 
@@ -21,7 +21,7 @@ public sealed partial class PurchaseManager
                 PlayerPrefsManager.Instance.RemoveOrder(order.cpOrderId);
                 Book(answer);
                 QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_PurchaseSuccess);
-            }, error => Forget(order.cpOrderId, error.Code));
+            }, error => Forget(order.cpOrderId, error.Code), isWaited: false);
     }
 
     protected override void Start()
@@ -52,7 +52,7 @@ public sealed partial class PurchaseManager
 
     void OnUnpaid(PayPreOrderResponse order, int code)
     {
-        PlayerPrefsManager.Instance.RemoveOrder(order.CpOrderId);
+        if (code == SdkRelayDefine.Cancelled) PlayerPrefsManager.Instance.RemoveOrder(order.CpOrderId);
         SetProgress(false);
         if (code != SdkRelayDefine.Cancelled) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_PurchaseFailure);
     }
@@ -69,14 +69,14 @@ public sealed partial class PurchaseManager
                 Timers.After(CheckAgain, () => Check(order, callback, checksLeft - 1), unscaled: true);
                 return;
             }
-            if (error.Code != Unpaid) Forget(order.CpOrderId, error.Code);
+            Forget(order.CpOrderId, error.Code);
             Finish(null, callback);
         });
 
-    /// <summary>Without an answer the order stays open, for the next login.</summary>
+    /// <summary>While the server can still decide otherwise the order stays open, for the next login.</summary>
     static void Forget(string cpOrderId, int code)
     {
-        if (code is > 0 and < FirstTransportError) PlayerPrefsManager.Instance.RemoveOrder(cpOrderId);
+        if (code is not (0 or Unpaid) && !HttpNetManager.MayPass(code)) PlayerPrefsManager.Instance.RemoveOrder(cpOrderId);
     }
 
     static PurchaseResponse Book(PayAndroidQueryResultResponse answer)

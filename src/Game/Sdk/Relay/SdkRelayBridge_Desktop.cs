@@ -78,8 +78,9 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
                 Answer(answer, SdkRelayDefine.Failed);
                 return;
             }
+            // Without an answer the payment may have arrived all the same: the game asks its server.
             dialog.Show(channel, call.Text, isPaid => new HttpCall("POST", address) { Body = Encoding.UTF8.GetBytes(isPaid ? "paid" : "cancelled") }
-                .Send(settled => Answer(answer, settled.Result != HttpResult.Success ? SdkRelayDefine.Failed : isPaid ? SdkRelayDefine.Done : SdkRelayDefine.Cancelled)));
+                .Send(settled => Answer(answer, !isPaid ? SdkRelayDefine.Cancelled : settled.Result == HttpResult.HttpError ? SdkRelayDefine.Failed : SdkRelayDefine.Done)));
         });
     }
 
