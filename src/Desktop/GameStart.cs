@@ -6,13 +6,14 @@ namespace Brimwold.Desktop;
 sealed class GameStart
 {
     readonly string? _language, _window;
+    readonly IReadOnlyList<Trouble> _troubles;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
     public GameStart(Options options)
     {
         var content = Content(options.Content);
         Options = new AppOptions { Content = content, DataFolder = options.Data };
-        _language = options.Language;
+        (_language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }
 
@@ -30,7 +31,7 @@ sealed class GameStart
     {
         if (_window == null)
         {
-            Services.Open(newPlayer);
+            Services.Open(newPlayer, _troubles);
             FirstScene.Open(begin);
         }
         // Only now: the game puts the stored language in its place.

@@ -8,7 +8,8 @@ namespace Brimwold.Desktop;
 static class Services
 {
     /// <param name="newPlayer">What new accounts have besides the usual. Somebody is signed in then, and knows the guide; without it the real first start is played.</param>
-    public static void Open(string? newPlayer)
+    /// <param name="troubles">Counted from now.</param>
+    public static void Open(string? newPlayer, IReadOnlyList<Trouble> troubles)
     {
         var options = new ServerOptions
         {
@@ -25,6 +26,7 @@ static class Services
         var server = Task.Run(() => Wake(options));
         foreach (string host in LocalServer.Hosts) HttpHosts.Serve(host, new Bell(server, host));
         App.Stopped += () => server.Result?.Dispose();
+        foreach (var trouble in troubles) Timers.After(trouble.At, () => { if (server.Result is { } awake) trouble.Make(awake.Switches); }, unscaled: true);
     }
 
     static LocalServer? Wake(ServerOptions options)
