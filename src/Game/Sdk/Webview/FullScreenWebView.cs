@@ -109,10 +109,10 @@ public class FullScreenWebView
         int space = !mIsMaskMode ? 0 : webviewFrameTopAndBottomSpace < 1 ? window.defaultTopAndButtom : webviewFrameTopAndBottomSpace;
         _frame.Box!.Fill(new(0, space, 0, space));
         var view = webView = _frame.Add<PageView>();
-        view.Loaded += () => OnPageFinished();
-        view.Message += message => OnMessageReceived(message);
-        view.Failed += error => OnPageErrorReceived(error);
-        view.ShouldClose += () => OnShouldClose();
+        view.Loaded += OnPageFinished;
+        view.Message += OnMessageReceived;
+        view.Failed += OnPageErrorReceived;
+        view.ShouldClose += OnShouldClose;
         return true;
     }
 }

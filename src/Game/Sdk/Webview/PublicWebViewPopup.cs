@@ -5,6 +5,8 @@ namespace Quarn.WebView;
 /// <summary>One page, and a button that closes it.</summary>
 public sealed class PublicWebViewPopup : PopupObject
 {
+    const float TipTime = 1;
+
     public Node frame = null!;
     public ButtonCtrl closeButton = null!;
 
@@ -28,7 +30,7 @@ public sealed class PublicWebViewPopup : PopupObject
         {
             SdkRelayLog.LogWarning("--- OnPageErrorReceived:" + error);
             ForceClose();
-            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+            QuarnTextTipManager.Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID("Page_Failed"), TipTime);
         };
     }
 

@@ -16,10 +16,10 @@ public abstract class WebController : Component
         if (!webView.Alive())
         {
             var view = webView = (Node.Find("WebView") ?? new Node("WebView", Node)).Add<PageView>();
-            view.Loaded += () => OnPageFinished();
-            view.Message += message => OnMessageReceived(message);
-            view.Failed += error => OnPageErrorReceived(error);
-            view.ShouldClose += () => OnShouldClose();
+            view.Loaded += OnPageFinished;
+            view.Message += OnMessageReceived;
+            view.Failed += OnPageErrorReceived;
+            view.ShouldClose += OnShouldClose;
         }
         webView.Node.Active = true;
         webView.Load(webUrl);
