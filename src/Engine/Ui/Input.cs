@@ -69,6 +69,7 @@ public static class Input
         int count = Reports.Count;
         for (int i = 0; i < count; i++) Guard.Call(Reports[i], static r => Take(r));
         Reports.RemoveRange(0, count);
+        Pointers.Step();
         if (_repeat.Field is { } field && field == InputField.Focused && IsHeld(_repeat.Key) && Time.UnscaledNowExact >= _repeat.Due) Write(field, _repeat.Key, RepeatTime);
     }
 

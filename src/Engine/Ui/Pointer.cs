@@ -14,7 +14,7 @@ public sealed class Pointer(int id)
     /// <summary>Way since the event before.</summary>
     public Vector2 Delta { get; internal set; }
 
-    /// <summary>Where it went down.</summary>
+    /// <summary>Where it went down, or began to wait for what another pointer drags.</summary>
     public Vector2 Start { get; internal set; }
 
     /// <summary>Where the drag began: the way that made it a drag does not count for it.</summary>
@@ -24,6 +24,8 @@ public sealed class Pointer(int id)
     /// <summary>Since it went down it has moved something that can be dragged: its release is no click.</summary>
     public bool IsDrag { get; internal set; }
 
+    // It has hardly moved since it went down.
+    internal bool IsTap;
     // The topmost node under the pointer, and the one under the press.
     internal Node? Over, Touched;
     // Who was told that the pointer came, and not yet that it went.

@@ -22,10 +22,11 @@ public interface IPointerPress
 
 public interface IPointerClick
 {
-    /// <summary>Pressed and released on the same node, without a drag.</summary>
+    /// <summary>Pressed and released on the same node, and hardly moved between.</summary>
     void OnPointerClick(Pointer pointer);
 }
 
+/// <summary>One pointer at a time; others wait until it has gone.</summary>
 public interface IPointerDrag
 {
     /// <summary>
@@ -33,6 +34,9 @@ public interface IPointerDrag
     /// with the touch, and nothing below the node gets the press.
     /// </summary>
     float DragDistance => 20;
+
+    /// <summary>Also takes a pointer that is down already and has nobody else, as soon as nothing lies between.</summary>
+    bool TakesLate => false;
 
     /// <summary>Something that this would drag was touched.</summary>
     void OnTouch(Pointer pointer) { }

@@ -3,8 +3,11 @@ using System.Numerics;
 namespace Brimwold.Engine;
 
 /// <summary>All pointers, and who gets their events.</summary>
-static class Pointers
+static partial class Pointers
 {
+    // So far a hand may shake during a tap.
+    const float TapWay = 40;
+
     static readonly List<Pointer> All = [];
     static readonly TouchWalk Walk = new();
 
@@ -32,7 +35,7 @@ static class Pointers
         Hover(pointer, touched);
         InputField.TouchedElsewhere(touched);
 
-        pointer.IsDown = true;
+        pointer.IsDown = pointer.IsTap = true;
         (pointer.Start, pointer.Touched) = (place, touched);
         pointer.Dragged = Receiver<IPointerDrag>(touched);
         Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnTouch(p));
@@ -40,6 +43,7 @@ static class Pointers
         pointer.Pressed = Receiver<IPointerPress>(touched);
         pointer.Clicked = Receiver<IPointerClick>(touched);
         if (dragsNow && pointer.Pressed?.IsWithin(pointer.Dragged!) == true && pointer.Pressed != pointer.Dragged) pointer.Pressed = null;
+        if (IsEcho(place)) pointer.Pressed = pointer.Clicked = null;
         Send<IPointerPress>(pointer.Pressed, pointer, static (c, p) => c.OnPointerDown(p));
         if (dragsNow) BeginDrag(pointer, place);
     }
@@ -49,13 +53,13 @@ static class Pointers
         var pointer = Get(id);
         if (pointer.Position == place) return;
         (pointer.Position, pointer.Delta) = (place, place - pointer.Position);
-        Hover(pointer, Under(pointer));
+        if (Vector2.Distance(place, pointer.Start) > TapWay) pointer.IsTap = false;
+        Hover(pointer, pointer.IsDown && !pointer.IsTap ? null : Under(pointer));
         if (!pointer.IsDown || pointer.Dragged is not { ActiveInTree: true } dragged) return;
         if (!pointer.IsDrag)
         {
             float distance = DragDistance(dragged), way = Vector2.Distance(place, pointer.Start);
-            if (way < distance) return;
-            BeginDrag(pointer, Vector2.Lerp(pointer.Start, place, distance / way));
+            if (way < distance || way == 0 || !BeginDrag(pointer, Vector2.Lerp(pointer.Start, place, distance / way))) return;
         }
         HandDragOver(pointer);
         Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnDrag(p));
@@ -68,8 +72,9 @@ static class Pointers
         Move(id, place);
         pointer.IsDown = false;
         pointer.Delta = default;
-        var clicked = pointer.IsDrag || Receiver<IPointerClick>(pointer.Over) != pointer.Clicked ? null : pointer.Clicked;
+        var clicked = !pointer.IsTap || Receiver<IPointerClick>(pointer.Over) != pointer.Clicked ? null : pointer.Clicked;
         Send<IPointerPress>(pointer.Pressed, pointer, static (c, p) => c.OnPointerUp(p));
+        if (clicked != null) _lastTap = (clicked, place, Time.UnscaledNowExact);
         Send<IPointerClick>(clicked, pointer, static (c, p) => c.OnPointerClick(p));
         if (pointer.IsDrag) Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnEndDrag(p));
         pointer.IsDrag = false;
@@ -83,7 +88,11 @@ static class Pointers
         Send<IPointerWheel>(Receiver<IPointerWheel>(Walk.Find(mouse.Position)), mouse, (c, p) => c.OnWheel(p, notches));
     }
 
-    public static void Clear() => All.Clear();
+    public static void Clear()
+    {
+        All.Clear();
+        _lastTap = default;
+    }
 
     static Pointer Get(int id)
     {
@@ -91,25 +100,6 @@ static class Pointers
             if (pointer.Id == id) return pointer;
         All.Add(new Pointer(id));
         return All[^1];
-    }
-
-    static void BeginDrag(Pointer pointer, Vector2 from)
-    {
-        pointer.IsDrag = true;
-        pointer.DragStart = from;
-        Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnBeginDrag(p));
-        HandDragOver(pointer);
-    }
-
-    static void HandDragOver(Pointer pointer)
-    {
-        if (pointer.HandTo is not { } node) return;
-        pointer.HandTo = null;
-        var other = Receiver<IPointerDrag>(node);
-        if (other == pointer.Dragged) return;
-        Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnEndDrag(p));
-        pointer.Dragged = other;
-        BeginDrag(pointer, pointer.DragStart);
     }
 
     /// <summary>The topmost node under a pointer; a hand that shakes does not leave what it presses.</summary>
@@ -138,33 +128,6 @@ static class Pointers
             if (entered.Contains(node)) continue;
             entered.Add(node);
             Send<IPointerHover>(node, pointer, static (c, p) => c.OnPointerEnter(p));
-        }
-    }
-
-    static float DragDistance(Node node)
-    {
-        foreach (var component in node.ComponentSpan)
-            if (component is IPointerDrag drag && component.IsOn) return drag.DragDistance;
-        return 0;
-    }
-
-    /// <summary>The node itself or its nearest ancestor with a working receiver of this kind.</summary>
-    static Node? Receiver<T>(Node? node) where T : class
-    {
-        for (; node != null; node = node.Parent)
-            foreach (var component in node.ComponentSpan)
-                if (component is T && component.IsOn) return node;
-        return null;
-    }
-
-    /// <summary>Calls all receivers on a node; one that is hidden or destroyed by now hears nothing.</summary>
-    static void Send<T>(Node? node, Pointer pointer, Action<T, Pointer> call) where T : class
-    {
-        for (int i = 0; i < node?.Components.Count; i++)
-        {
-            if (node.Components[i] is not T receiver || !node.Components[i].IsOn) continue;
-            try { call(receiver, pointer); }
-            catch (Exception e) { Log.Exception(e, receiver.GetType().Name); }
         }
     }
 }

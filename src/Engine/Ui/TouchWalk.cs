@@ -52,7 +52,7 @@ sealed class TouchWalk : CanvasWalk
         return ToLocal(lower, middle, out var local, out _) && lower.Box!.Area.Contains(local);
     }
 
-    protected override float Through(Group group) => group.TakesTouches ? 1 : 0;
+    protected override float Through(Group group) => group.CanBeMeant ? 1 : 0;
 
     protected override bool EnterClip(Node node) => ToLocal(node, _point, out var local, out _) && node.Box!.Area.Contains(local);
 

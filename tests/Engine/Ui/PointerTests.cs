@@ -98,9 +98,9 @@ public sealed class PointerTests : InterfaceTest
 
         // All within one update, and between two things inside it: nothing is lost.
         recorder.Calls.Clear();
-        Input.PointerDown(1, new(150, 150));
-        Input.PointerMove(1, new(300, 300));
-        Input.PointerUp(1, new(300, 300));
+        Input.PointerDown(1, new(190, 190));
+        Input.PointerMove(1, new(210, 210));
+        Input.PointerUp(1, new(210, 210));
         App.Step();
         Assert.Equal(["enter", "down", "up", "click", "exit"], recorder.Calls);
         Assert.True(Input.PointerWentDown);
@@ -109,9 +109,10 @@ public sealed class PointerTests : InterfaceTest
 
     [Theory]
     [InlineData(390, 250, 420, 250, true)]
-    [InlineData(250, 250, 390, 390, true)]
+    [InlineData(250, 250, 275, 275, true)]
+    [InlineData(250, 250, 320, 250, false)]
     [InlineData(390, 250, 460, 250, false)]
-    public void HandMayShakeButNotLeave(float x, float y, float toX, float toY, bool clicks)
+    public void HandMayShakeButNotMove(float x, float y, float toX, float toY, bool clicks)
     {
         var recorder = PutRecorder(Screen, "a");
         App.Step();
@@ -165,7 +166,7 @@ public sealed class PointerTests : InterfaceTest
 
         recorder.Calls.Clear();
         Drag(new(200, 200), new(300, 200), 2);
-        Assert.Equal(["enter", "down", "up, dragged", "exit"], recorder.Calls);
+        Assert.Equal(["enter", "down", "exit", "up, dragged"], recorder.Calls);
         Assert.Equal(["begin", "drag 30", "drag 80", "end"], page.Calls);
     }
 

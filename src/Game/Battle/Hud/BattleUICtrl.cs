@@ -124,14 +124,11 @@ public sealed class BattleUICtrl : UIBase
         void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{BattleManager.TimeScaleState?.timeScale}");
     }
 
-    /// <summary>Finger and back key may both ask for it.</summary>
+    /// <summary>Finger and back key may both ask for it, also while another window is just coming.</summary>
     static void OnPauseClick()
     {
-        if (!QevGame.UI.TryGetUI(WindowID.InGamePause, out _)) QevGame.UI.OpenUI(WindowID.InGamePause);
+        if (!GameModules.IsPaused) QevGame.UI.OpenUI(WindowID.InGamePause);
     }
 
-    static void OnBackKey(EventDispatcher.Event evt)
-    {
-        if (!GameModules.IsPaused) OnPauseClick();
-    }
+    static void OnBackKey(EventDispatcher.Event evt) => OnPauseClick();
 }

@@ -40,10 +40,13 @@ public sealed class Joy : Component, IPointerDrag
     // The knob answers the touch itself, not only a way of the finger.
     float IPointerDrag.DragDistance => 0;
 
+    // A thumb that came down while a window was still leaving.
+    bool IPointerDrag.TakesLate => true;
+
     void IPointerDrag.OnBeginDrag(Pointer pointer)
     {
         _isDown = true;
-        _middle = pointer.Start;
+        _middle = pointer.DragStart;
         Follow(pointer.Position);
         On_JoyTouchStart?.Invoke(_data);
     }

@@ -79,6 +79,7 @@ public sealed class SkillLearnUICtrl : UIBase
     {
         if (ModalMask.Active) return;
         ModalMask.Active = true;
+        LetGo();
         int id = _offer[index];
         BattleManager.LearnSkill(id);
         BattleManager.Report!.LearnedSkillCount++;

@@ -11,6 +11,9 @@ public sealed class TransitionUICtrl : UIBase
 
     public Animator Animator = null!;
 
+    /// <summary>Keeps touches from all that is about to go. What comes is touched wherever the lids have left it.</summary>
+    public Node Cover = null!;
+
     bool _uncovers;
 
     /// <summary>The next change may be asked for while the last one is being uncovered.</summary>
@@ -33,6 +36,7 @@ public sealed class TransitionUICtrl : UIBase
     public void PlayShow(Action? covered)
     {
         _uncovers = false;
+        Cover.Active = true;
         Animator.Play("Show");
         StartRoutine(DelayCall(ShowTime, covered));
     }
@@ -50,6 +54,7 @@ public sealed class TransitionUICtrl : UIBase
         if (!App.Headless) yield return Wait.RealSeconds(LookTime);
         yield return WindowNavigator.UntilWhole();
         Animator.Play("Hide");
+        Cover.Active = false;
         yield return Wait.RealSeconds(HideTime);
         try { uncovered?.Invoke(); }
         finally { CloseSelf(); }

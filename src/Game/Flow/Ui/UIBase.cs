@@ -75,6 +75,9 @@ public abstract class UIBase : Component
 
     public void SetOpen(bool open) => IsOpen = open;
 
+    /// <summary>It has done its part. What can still be seen of it takes no touch.</summary>
+    protected void LetGo() => FrontCanvas.Node.GetOrAdd<Group>().TakesTouches = false;
+
     public void CloseSelf() => QevGame.UI.CloseUI(WindowId);
 
     /// <summary>The child that holds all that the window shows.</summary>

@@ -15,6 +15,10 @@ public sealed partial class UIManager
             return;
         }
         _open.Add(window);
+        var sight = window.FrontCanvas.Node.GetOrAdd<Group>();
+        sight.TakesTouches = true;
+        // What has a fixed place covers the screen so that nothing is touched.
+        if (!row.IsForceOrder) sight.Appear();
         if (row.UsePopAnimation) window.TryPlayPopAnim(true);
         window.SetOpen(true);
         Guard.Call(window, static w => w.OnShow());

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Brimwold.Engine;
+
+// Who gets what.
+static partial class Pointers
+{
+    // What was tapped last.
+    static (Node? Node, Vector2 Place, double Time) _lastTap;
+
+    /// <summary>A pointer that is down and has nobody goes to whoever takes it so late.</summary>
+    public static void Step()
+    {
+        for (int i = 0; i < All.Count; i++)
+        {
+            var pointer = All[i];
+            if (!pointer.IsDown || HasSomebody(pointer)) continue;
+            var dragged = Receiver<IPointerDrag>(Walk.Find(pointer.Position));
+            if (dragged == null || !DragOf(dragged)!.TakesLate) continue;
+            pointer.Dragged = dragged;
+            if (BeginDrag(pointer, pointer.Start)) Send<IPointerDrag>(dragged, pointer, static (c, p) => c.OnDrag(p));
+        }
+    }
+
+    static bool HasSomebody(Pointer pointer)
+    {
+        if (pointer.Dragged != null && DragOf(pointer.Dragged) == null)
+        {
+            // It went off the screen under the finger.
+            pointer.Dragged = null;
+            pointer.IsDrag = pointer.IsTap = false;
+        }
+        return pointer.Dragged != null || pointer.IsTap && (IsSeen(pointer.Pressed) || IsSeen(pointer.Clicked));
+    }
+
+    /// <summary>A hand that taps on where the thing it taps has gone does not mean what came in its place.</summary>
+    static bool IsEcho(Vector2 place) =>
+        _lastTap.Node != null && !IsSeen(_lastTap.Node) && Time.UnscaledNowExact - _lastTap.Time < Group.Glance && Vector2.Distance(place, _lastTap.Place) < 2 * TapWay;
+
+    static bool IsSeen(Node? node) => node.Alive() && node.ActiveInTree;
+
+    /// <returns>False while another pointer drags the same.</returns>
+    static bool BeginDrag(Pointer pointer, Vector2 from)
+    {
+        pointer.IsTap = false;
+        Hover(pointer, null);
+        pointer.IsDrag = !All.Exists(other => other != pointer && other.IsDrag && other.Dragged == pointer.Dragged);
+        if (!pointer.IsDrag)
+        {
+            pointer.Start = pointer.Position;
+            return false;
+        }
+        pointer.DragStart = from;
+        Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnBeginDrag(p));
+        HandDragOver(pointer);
+        return true;
+    }
+
+    static void HandDragOver(Pointer pointer)
+    {
+        if (pointer.HandTo is not { } node) return;
+        pointer.HandTo = null;
+        var other = Receiver<IPointerDrag>(node);
+        if (other == pointer.Dragged) return;
+        Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnEndDrag(p));
+        pointer.Dragged = other;
+        BeginDrag(pointer, pointer.DragStart);
+    }
+
+    static float DragDistance(Node node) => DragOf(node)?.DragDistance ?? 0;
+
+    static IPointerDrag? DragOf(Node node)
+    {
+        foreach (var component in node.ComponentSpan)
+            if (component is IPointerDrag drag && component.IsOn) return drag;
+        return null;
+    }
+
+    /// <summary>The node itself or its nearest ancestor with a working receiver of this kind.</summary>
+    static Node? Receiver<T>(Node? node) where T : class
+    {
+        for (; node != null; node = node.Parent)
+            foreach (var component in node.ComponentSpan)
+                if (component is T && component.IsOn) return node;
+        return null;
+    }
+
+    /// <summary>Calls all receivers on a node; one that is hidden or destroyed by now hears nothing.</summary>
+    static void Send<T>(Node? node, Pointer pointer, Action<T, Pointer> call) where T : class
+    {
+        for (int i = 0; i < node?.Components.Count; i++)
+        {
+            if (node.Components[i] is not T receiver || !node.Components[i].IsOn) continue;
+            try { call(receiver, pointer); }
+            catch (Exception e) { Log.Exception(e, receiver.GetType().Name); }
+        }
+    }
+}

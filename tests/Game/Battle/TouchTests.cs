@@ -1,0 +1,115 @@
+using System.Numerics;
+using Brimwold.UI;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>Touches belong to what is seen: what a hand meant for the stick does nothing else, through the real windows.</summary>
+[Collection("Game")]
+public sealed class TouchTests : BattleTest
+{
+    static readonly Vector2 Thumb = new(540, 480);
+
+    public TouchTests()
+    {
+        GameTemplates.Register();
+        Enter();
+        Steps(120);
+    }
+
+    static BattlePlayerState Hero => BattleManager.PlayerState!;
+
+    [Fact]
+    public void A_result_that_is_still_coming_cannot_be_sent_away()
+    {
+        QevGame.UI.OpenUI(WindowID.InGameGameOver, new GameOverResult { Finish = true, AllRewards = [new(2, 60)], DropRewards = [new(2, 60)] });
+        // Nobody answers here.
+        QevGame.UI.CloseUI(WindowID.NetDoing);
+        var way = Scene.All<GameOverUIContentBase>()[0].ButtonBack.Node;
+        while (way.Parent!.Get<Group>()!.Alpha == 0)
+        {
+            Tap(Middle(way));
+            Steps(6);
+            Assert.False(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+        }
+        Steps(30);
+        Tap(Middle(way));
+        Steps(3);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+    }
+
+    /// <summary>The hero falls while his player steers with short strokes, and the offer comes up under the thumb.</summary>
+    [Theory]
+    [InlineData(2, 0, false)]
+    [InlineData(10, 0, false)]
+    [InlineData(2, 90, false)]
+    [InlineData(40, 90, false)]
+    [InlineData(40, 8, true)]
+    public void Steering_buys_no_revival(int frames, float stroke, bool buys)
+    {
+        EReviveType? paid = null;
+        QevGame.UI.OpenUI(WindowID.BuyRebornDialog, new BuyRebornDialogCtrl.BuyRebornDialogData(type => paid = type, static () => { }));
+        QevGame.UI.TryGetUI(WindowID.BuyRebornDialog, out var window);
+        var offer = (BuyRebornDialogCtrl)window!;
+        bool asked = false;
+        offer.buttonOkGameObj.Active = true;
+        offer.ButtonOK.onClick = () => asked = true;
+        Steps(frames);
+        var place = Middle(offer.ButtonOK.Node);
+        Stroke(place, new(stroke, 0), 4);
+        Input.PointerUp(1, place + new Vector2(stroke, 0));
+        Steps(4);
+        Assert.Equal((buys, null), (asked, paid));
+    }
+
+    /// <summary>The thumb is back on the stick before the cards are gone.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(15)]
+    [InlineData(24)]
+    public void The_hero_runs_on_after_a_choice(int frames)
+    {
+        BattleManager.AddPendingLevelUp();
+        SkillLearnUICtrl? choice = null;
+        for (int i = 0; choice == null; i++)
+        {
+            Assert.True(i < 300);
+            Steps(1);
+            if (QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out var window)) choice = (SkillLearnUICtrl)window;
+        }
+        Steps(60);
+        Tap(Middle(choice.SkillItemArray[0].ButtonCtrl.Node));
+        Steps(frames);
+        Stroke(Thumb, new(90, 0), 6);
+        while (QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _)) Steps(1);
+        Steps(2);
+        var before = Hero.Position;
+        Steps(10);
+        Assert.True(Hero.Position.X > before.X);
+        Input.PointerUp(1, Thumb);
+        Steps(2);
+        before = Hero.Position;
+        Steps(10);
+        Assert.Equal(before, Hero.Position);
+    }
+
+    static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
+
+    static void Tap(Vector2 place)
+    {
+        Input.PointerDown(1, place);
+        Steps(2);
+        Input.PointerUp(1, place);
+        Steps(1);
+    }
+
+    static void Stroke(Vector2 from, Vector2 way, int frames)
+    {
+        Input.PointerDown(1, from);
+        for (int i = 1; i <= frames; i++)
+        {
+            Steps(1);
+            Input.PointerMove(1, from + way * i / frames);
+        }
+        Steps(1);
+    }
+}
