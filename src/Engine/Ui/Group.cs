@@ -1,9 +1,9 @@
 namespace Brimwold.Engine;
 
-/// <summary>Makes all below it transparent together, and may keep touches from it.</summary>
+/// <summary>Makes all below it transparent together, and may keep touches from it. They go through what can hardly be seen.</summary>
 public sealed class Group : Component
 {
-    /// <summary>Seconds for which something must have been seen before a hand can mean it.</summary>
+    /// <summary>Seconds for which a window must have been seen before a hand can mean it.</summary>
     public const float Glance = .25f;
 
     // What is fainter counts as not seen.
@@ -11,16 +11,7 @@ public sealed class Group : Component
 
     double _seenSince = double.NegativeInfinity;
 
-    /// <summary>Touches go through what cannot be seen, or not for long enough.</summary>
-    public float Alpha
-    {
-        get;
-        set
-        {
-            if (field < Faint && value >= Faint) Appear();
-            field = value;
-        }
-    } = 1;
+    public float Alpha { get; set; } = 1;
 
     /// <summary>Controls below react.</summary>
     public bool Interactable { get; set; } = true;
@@ -28,7 +19,7 @@ public sealed class Group : Component
     /// <summary>Off: touches go through all below.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>All below comes into sight now. A change of <see cref="Alpha"/> tells it by itself.</summary>
+    /// <summary>All below comes into sight now. For a moment touches still go to what lies behind it.</summary>
     public void Appear() => _seenSince = Time.UnscaledNowExact;
 
     internal bool CanBeMeant => TakesTouches && Alpha >= Faint && Time.UnscaledNowExact - _seenSince >= Glance;

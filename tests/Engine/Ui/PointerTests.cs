@@ -26,6 +26,18 @@ public sealed class PointerTests : InterfaceTest
         public void OnEndDrag(Pointer pointer) => Calls.Add("end");
     }
 
+    /// <summary>Answers at once, and also a finger that lies there already.</summary>
+    sealed class Stick : TouchArea, IPointerDrag
+    {
+        public readonly List<string> Calls = [];
+
+        public float DragDistance => 0;
+        public bool TakesLate => true;
+        public void OnBeginDrag(Pointer pointer) => Calls.Add($"{pointer.Id} begins at {pointer.DragStart.X}");
+        public void OnDrag(Pointer pointer) => Calls.Add($"{pointer.Id} at {pointer.Position.X}");
+        public void OnEndDrag(Pointer pointer) => Calls.Add($"{pointer.Id} ends");
+    }
+
     sealed class Hole : TouchArea, ITouchShape
     {
         public bool Touches(Vector2 point) => Vector2.Distance(point, new(150, 150)) > 50;
@@ -44,6 +56,8 @@ public sealed class PointerTests : InterfaceTest
     [InlineData("a nested canvas above its own", "a")]
     [InlineData("through what is hidden", "a")]
     [InlineData("through a group that lets touches through", "a")]
+    [InlineData("through what can hardly be seen", "a")]
+    [InlineData("through what has just come into sight", "a")]
     [InlineData("through what is clipped", "a")]
     [InlineData("through a hole", "a")]
     [InlineData("through a picture", "a")]
@@ -63,6 +77,8 @@ public sealed class PointerTests : InterfaceTest
                 break;
             case "through what is hidden": b.Node.Active = false; break;
             case "through a group that lets touches through": b.Node.Add<Group>().TakesTouches = false; break;
+            case "through what can hardly be seen": b.Node.Add<Group>().Alpha = .2f; break;
+            case "through what has just come into sight": b.Node.Add<Group>().Appear(); break;
             case "through what is clipped":
                 var clip = Put<Group>(Screen, 500, 500, 50, 50).Node;
                 clip.Box!.Clips = true;
@@ -202,6 +218,64 @@ public sealed class PointerTests : InterfaceTest
         Up(200, 200, finger: 1);
         Assert.Contains("click", a.Calls);
         Assert.Contains("click", b.Calls);
+    }
+
+    [Fact]
+    public void FingerThatLiesThereSteersAsSoonAsNothingCoversTheStick()
+    {
+        var stick = Put<Stick>(Screen, 0, 0, 1000, 1000);
+        var (window, button) = (Put<TouchArea>(Screen, 0, 0, 1000, 1000), Put<Button>(Screen, 0, 0, 300, 300));
+        App.Step();
+        Down(600, 200, finger: 1);
+        Down(200, 200, finger: 2);
+        Move(650, 200);
+        Assert.Empty(stick.Calls);
+        window.Node.Active = false;
+        App.Step();
+        Assert.Equal(["1 begins at 600", "1 at 650"], stick.Calls);
+        Up(650, 200);
+
+        // The other one has something to press, until that goes or it moves away from it.
+        stick.Calls.Clear();
+        App.Step();
+        Assert.Empty(stick.Calls);
+        button.Node.Active = false;
+        App.Step();
+        Up(200, 200, finger: 2);
+        Assert.Equal(["2 begins at 200", "2 at 200", "2 ends"], stick.Calls);
+    }
+
+    [Fact]
+    public void SecondFingerWaitsUntilTheFirstHasGone()
+    {
+        var stick = Put<Stick>(Screen, 0, 0, 1000, 1000);
+        App.Step();
+        Down(200, 200, finger: 1);
+        Down(600, 200, finger: 2);
+        Move(700, 200, finger: 2);
+        Move(250, 200, finger: 1);
+        Assert.Equal(["1 begins at 200", "1 at 250"], stick.Calls);
+        Up(250, 200, finger: 1);
+        stick.Calls.Clear();
+        Move(720, 200, finger: 2);
+        Up(720, 200, finger: 2);
+        Assert.Equal(["2 begins at 700", "2 at 720", "2 ends"], stick.Calls);
+    }
+
+    [Theory]
+    [InlineData(5, 0, false)]
+    [InlineData(5, 200, true)]
+    [InlineData(20, 0, true)]
+    public void HandThatTapsOnDoesNotMeanWhatCameInThePlace(int updates, float away, bool clicks)
+    {
+        var below = PutRecorder(Screen, "below");
+        var button = Put<Button>(Screen, 100, 100, 100, 100);
+        button.Clicked += button.Node.DestroyNow;
+        App.Step();
+        Tap(150, 150);
+        for (int i = 0; i < updates; i++) App.Step();
+        Tap(150, 150 + away);
+        Assert.Equal(clicks, below.Calls.Contains("click"));
     }
 
     [Fact]

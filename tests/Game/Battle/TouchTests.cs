@@ -92,6 +92,44 @@ public sealed class TouchTests : BattleTest
         Assert.Equal(before, Hero.Position);
     }
 
+    [Fact]
+    public void A_second_finger_leaves_the_hero_alone()
+    {
+        Stroke(Thumb, new(90, 0), 6);
+        Input.PointerDown(2, new(300, 700));
+        Steps(2);
+        Input.PointerMove(2, new(200, 700));
+        Steps(2);
+        Assert.Equal(Vector3.UnitX, Hero.MoveDirection);
+        Input.PointerUp(2, new(200, 700));
+        Steps(2);
+        Assert.Equal(Vector3.UnitX, Hero.MoveDirection);
+        Input.PointerUp(1, Thumb);
+        Steps(1);
+        Assert.Equal(default, Hero.MoveDirection);
+    }
+
+    [Fact]
+    public void Keys_push_the_stick_and_a_finger_goes_first()
+    {
+        QevGame.UI.TryGetUI(WindowID.Joystick, out var window);
+        var told = new List<string>();
+        ((JoystickCtrl)window!).Joy.On_JoyTouchStart += _ => told.Add("start");
+        ((JoystickCtrl)window).Joy.On_JoyTouchEnd += _ => told.Add("end");
+        Input.KeyDown(Key.Right);
+        Steps(2);
+        Assert.Equal(Vector3.UnitX, Hero.MoveDirection);
+        Stroke(Thumb, new(0, 90), 6);
+        Assert.Equal(Vector3.UnitZ, Hero.MoveDirection);
+        Input.PointerUp(1, Thumb);
+        Steps(2);
+        Assert.Equal(Vector3.UnitX, Hero.MoveDirection);
+        Input.KeyUp(Key.Right);
+        Steps(1);
+        Assert.Equal(default, Hero.MoveDirection);
+        Assert.Equal("start start end start end", string.Join(' ', told));
+    }
+
     static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
 
     static void Tap(Vector2 place)

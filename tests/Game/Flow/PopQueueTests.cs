@@ -23,6 +23,44 @@ public sealed class PopQueueTests : WindowTest
         Assert.Equal("+LanguageUIPanel -LanguageUIPanel +PopCommon -PopCommon +ShopPop -ShopPop", string.Join(' ', events));
     }
 
+    /// <summary>A reward is shown, another one is queued, and something else behind it.</summary>
+    [Fact]
+    public void One_whose_window_is_open_waits_for_it_and_keeps_its_place()
+    {
+        var events = new List<string>();
+        Windows.OpenUI(Main);
+        Windows.OpenUI(Kept, "a");
+        Windows.TryOpenPopDelay(UILayerMode.eMain, Kept, "b", null, _ => events.Add("b closed"));
+        Windows.TryOpenPopDelay(UILayerMode.eMain, Popup, "c");
+        foreach (var (id, data) in new[] { (Kept, "a"), (Kept, "b"), (Popup, "c") })
+        {
+            Windows.LateUpdate(0);
+            Windows.LateUpdate(0);
+            Assert.Equal([Main, id], Windows.GetOpenIds());
+            Assert.Equal(data, Window(id).TransferData);
+            events.Add(data);
+            Windows.CloseUI(id);
+        }
+        Assert.Equal("a b b closed c", string.Join(' ', events));
+    }
+
+    [Fact]
+    public void Whoever_wants_a_queued_window_again_gets_it_before_the_next_of_the_queue()
+    {
+        Windows.OpenUI(Main);
+        Windows.TryOpenPopDelay(UILayerMode.eMain, Kept, Probe.Again);
+        Windows.TryOpenPopDelay(UILayerMode.eMain, Popup);
+        Windows.LateUpdate(0);
+        Windows.OpenUI(Kept, "b");
+        Windows.CloseUI(Kept);
+        Windows.LateUpdate(0);
+        Assert.Equal([Main, Kept], Windows.GetOpenIds());
+        Assert.Equal("b", Window(Kept).TransferData);
+        Windows.CloseUI(Kept);
+        Windows.LateUpdate(0);
+        Assert.Equal([Main, Popup], Windows.GetOpenIds());
+    }
+
     [Fact]
     public void Without_the_main_screen_they_are_dropped_one_by_one()
     {

@@ -67,6 +67,10 @@ public sealed class Probe : UIBase
     /// <summary>It stays when it is opened with this.</summary>
     public const string Stay = "stay";
 
+    /// <summary>Opened with this, it opens again for whoever wants that meanwhile.</summary>
+    public const string Again = "again";
+
+    public override bool TakesNext => TransferData is Again;
     public override bool StaysOnBack => TransferData is Stay;
 
     public override void OnInit() => Tell("init");

@@ -37,6 +37,7 @@ public sealed class WindowTests : WindowTest
         Windows.OpenUI(Popup);
         Assert.True(Windows.CloseUI(Popup));
         Assert.False(Windows.CloseUI(Popup));
+        App.Step();
         Windows.OpenUI(Popup);
         Assert.Equal("PopCommon.init PopCommon.show() PopCommon.language PopCommon.close PopCommon.destroy PopCommon.init PopCommon.show() PopCommon.language", Calls());
     }

@@ -89,6 +89,28 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void Offers_let_all_news_go_first()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Info.SetLevel(4);
+        User.Info.SetLevelUpStartLevel(2);
+        var opened = new List<WindowID>();
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel);
+        for (int i = 0; i < 60 && !MainUIPopSequence.IsQuiet; i++)
+        {
+            Steps(1);
+            if (QevGame.UI.GetOpenIds()[^1] is not WindowID.MainUIPanel and var id)
+            {
+                opened.Add(id);
+                QevGame.UI.CloseUI(id);
+            }
+        }
+        Assert.Equal([WindowID.ExpLevelUpUIPanel, WindowID.ExpLevelUpUIPanel, WindowID.PiggyUnlockPanel], opened);
+        Assert.True(MainUIPopSequence.IsQuiet);
+    }
+
+    [Fact]
     public void A_locked_tab_tells_why()
     {
         var tips = new List<string?>();

@@ -16,12 +16,12 @@ static class WindowChecks
 
     static List<guideRow> Steps => CsvAssistant.GetguideCsv().GetTable();
 
-    /// <summary>Rewards for a level come before what the level opens, adverts come last.</summary>
+    /// <summary>Rewards for a level come before what the level opens, offers come last.</summary>
     public static IEnumerable<Problem> Queue()
     {
-        int[] order = [36, 35, 43, 85, 73];
+        int[] news = [36, 35, 43, 85, 73], offers = [59, 65, 74, 78, 96, 98, 117, 160, 170];
         return
-            from pair in order.Zip(order.Skip(1))
+            from pair in news.Zip(news.Skip(1)).Concat(offers.Select(offer => (73, offer)))
             where CsvAssistant.GetPanelUICsv().GetRowByKey(pair.First)?.PopWindowPriority >= CsvAssistant.GetPanelUICsv().GetRowByKey(pair.Second)?.PopWindowPriority
             select Wrong("PanelUI", pair.Second, "PopWindowPriority", $"must come after {pair.First}");
     }

@@ -31,7 +31,7 @@ public sealed class Joy : Component, IPointerDrag
     Box _base = null!, _knob = null!;
     Node _arrow = null!;
     Group _all = null!;
-    Vector2 _home, _middle;
+    Vector2 _home, _middle, _pushed;
     float _outer, _inner;
     bool _isDown;
 
@@ -45,7 +45,7 @@ public sealed class Joy : Component, IPointerDrag
 
     void IPointerDrag.OnBeginDrag(Pointer pointer)
     {
-        _isDown = true;
+        (_isDown, _pushed) = (true, default);
         _middle = pointer.DragStart;
         Follow(pointer.Position);
         On_JoyTouchStart?.Invoke(_data);
@@ -59,6 +59,23 @@ public sealed class Joy : Component, IPointerDrag
     }
 
     void IPointerDrag.OnEndDrag(Pointer pointer) => Release();
+
+    /// <summary>Steers without a finger, as keys do; one that lies on the stick goes first.</summary>
+    /// <param name="way">Of length 1, or zero to let go.</param>
+    public void Push(Vector2 way)
+    {
+        if (way == _pushed || _isDown && _pushed == default) return;
+        if (way == default)
+        {
+            Release();
+            return;
+        }
+        bool begins = !_isDown;
+        if (begins) _middle = new(_base.Node.Position.X, _base.Node.Position.Y + _base.Height / 2);
+        (_isDown, _pushed) = (true, way);
+        Follow(_middle + way * _inner);
+        (begins ? On_JoyTouchStart : On_JoyTouching)?.Invoke(_data);
+    }
 
     protected override void Wake()
     {
@@ -99,7 +116,7 @@ public sealed class Joy : Component, IPointerDrag
     void Release()
     {
         if (!_isDown) return;
-        _isDown = false;
+        (_isDown, _pushed) = (false, default);
         (_data.direction, _data.length) = (default, 0);
         GoHome();
         On_JoyTouchEnd?.Invoke(_data);

@@ -8,14 +8,12 @@ public sealed class JoystickCtrl : UIBase
 {
     const string GuideTarget = "InGame_Joy";
 
-    static readonly (Key Arrow, Key Letter, Vector3 Way)[] Keys =
+    static readonly (Key Arrow, Key Letter, Vector2 Way)[] Keys =
     [
-        (Key.Left, Key.A, -Vector3.UnitX), (Key.Right, Key.D, Vector3.UnitX), (Key.Down, Key.S, -Vector3.UnitZ), (Key.Up, Key.W, Vector3.UnitZ),
+        (Key.Left, Key.A, -Vector2.UnitX), (Key.Right, Key.D, Vector2.UnitX), (Key.Down, Key.S, -Vector2.UnitY), (Key.Up, Key.W, Vector2.UnitY),
     ];
 
     public Joy Joy = null!;
-
-    bool _byKeys;
 
     public override void OnShow()
     {
@@ -35,12 +33,10 @@ public sealed class JoystickCtrl : UIBase
 
     protected override void Update()
     {
-        Vector3 way = default;
+        Vector2 way = default;
         foreach (var (arrow, letter, direction) in Keys)
             if (Input.IsHeld(arrow) || Input.IsHeld(letter)) way += direction;
-        bool held = way != default;
-        if (held || _byKeys) BattleManager.PlayerState?.SetMoveDirection(way.Normalized());
-        _byKeys = held;
+        Joy.Push(way.Normalized());
     }
 
     static void ApplyJoyDirection(JoyData data) => BattleManager.PlayerState?.SetMoveDirection(data.GetDirection3());

@@ -82,25 +82,14 @@ public sealed partial class UIManager
         window.SetOpen(false);
         Guard.Call(window, static w => w.OnClose());
         _open.Remove(window);
-        if (row.IssDestroy != 0) window.FrontCanvas.Node.DestroyNow();
-        else
-        {
-            window.FrontCanvas.Node.Active = false;
-            _cached[id] = window;
-        }
+        window.FrontCanvas.Node.Active = false;
+        // At the end of the frame, for whoever still has to hear of the click that closed it.
+        if (row.IssDestroy != 0) window.FrontCanvas.Node.Destroy();
+        else _cached[id] = window;
         if (_openIds.Remove(id)) GLog.Log("{0}.onCloseUI[{1}] willCheckOnlyMain = true ", nameof(UIManager), id);
-        CheckClosePop(id);
+        bool queued = CheckClosePop(id);
         GuideManager.Instance.OnViewClose(id);
-        OpenNext(id);
+        OpenNext(id, queued);
         return true;
-    }
-
-    void OpenNext(WindowID id)
-    {
-        int i = _next.FindIndex(next => next.Id == id);
-        if (i < 0) return;
-        var data = _next[i].Data;
-        _next.RemoveAt(i);
-        OpenUI(id, data);
     }
 }

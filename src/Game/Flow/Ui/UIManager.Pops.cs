@@ -1,6 +1,8 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
-// Windows that come one after the other, each when the last one is closed and the screen below them is open.
+// Windows that wait: for their turn above a screen, or until the window of their own kind is closed.
 public sealed partial class UIManager
 {
     /// <summary>Without this window none of the queue is shown.</summary>
@@ -11,7 +13,12 @@ public sealed partial class UIManager
         [UILayerMode.eBattle] = (WindowID.Joystick, "BattleUI"),
     };
 
+    /// <summary>From this priority on they offer something; news comes first.</summary>
+    const int FirstOffer = 6;
+
     readonly List<PopQueueEntry> _pops = [];
+
+    /// <summary>The others wait until its window is closed.</summary>
     PopQueueEntry? _currentPop;
 
     /// <summary>Before the others of its priority.</summary>
@@ -31,17 +38,18 @@ public sealed partial class UIManager
     public bool HasDelayedPops(UILayerMode mode) => _pops.Exists(pop => pop.Mode == mode);
     public void RemoveDelayedPop(UILayerMode mode, WindowID id) => _pops.RemoveAll(pop => pop.Mode == mode && pop.WindowId == id);
 
-    /// <summary>Forgets all that wait, and closes the one that is shown.</summary>
+    /// <summary>Forgets all that wait for their turn, and closes the one that is shown.</summary>
     public void ClearPopQueue()
     {
+        _pops.RemoveAll(static pop => pop.Mode != null);
         if (_currentPop != null) CloseUI(_currentPop.WindowId);
         _currentPop = null;
-        _pops.Clear();
     }
 
+    /// <summary>Nothing covers a step of the guide.</summary>
     public override void LateUpdate(float deltaTime)
     {
-        if (_pops.Count > 0) TryOpenFirstPop(UILayerMode.eMain);
+        if (_pops.Count > 0 && !GuideManager.Instance.IsGuiding) TryOpenFirstPop(UILayerMode.eMain);
     }
 
     /// <summary>Shows the next one. One that comes while the screen below is closed is dropped.</summary>
@@ -49,13 +57,21 @@ public sealed partial class UIManager
     {
         if (_currentPop != null || !HasDelayedPops(mode)) return false;
         var pop = _pops.Where(pop => pop.Mode == mode).MinBy(GetPopPriority)!;
-        _pops.Remove(pop);
         var (below, name) = BaseWindows[mode];
         if (!TryGetUI(below, out _))
         {
+            _pops.Remove(pop);
             GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Fail as {2} Closed", mode, pop.WindowId, name);
             return false;
         }
+        // Somebody else has opened its window, or news may still come before an offer.
+        bool waits = TryGetUI(pop.WindowId, out _) || MainUIPopSequence.IsTelling && _rows.GetValueOrDefault(pop.WindowId)?.PopWindowPriority >= FirstOffer;
+        return !waits && OpenPop(pop);
+    }
+
+    bool OpenPop(PopQueueEntry pop)
+    {
+        _pops.Remove(pop);
         _currentPop = pop;
         OpenUI(pop.WindowId, pop.Data);
         // One that cannot be opened would never be closed, and hold up the others.
@@ -65,7 +81,7 @@ public sealed partial class UIManager
             return false;
         }
         if (pop.OnOpen != null) Guard.Call(pop, pop.OnOpen);
-        GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Success", mode, pop.WindowId);
+        GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Success", pop.Mode, pop.WindowId);
         return true;
     }
 
@@ -77,6 +93,15 @@ public sealed partial class UIManager
         GLog.Log("PopQueue == CheckClosePop:{0} == {1} Success", pop.Mode, id);
         _currentPop = null;
         return true;
+    }
+
+    /// <summary>Opens a window again for whoever wanted that while it was open.</summary>
+    /// <param name="queued">It came from the queue, which goes on waiting.</param>
+    void OpenNext(WindowID id, bool queued)
+    {
+        if (_pops.Find(pop => pop.Mode == null && pop.WindowId == id) is not { } next) return;
+        if (queued) OpenPop(next);
+        else if (_pops.Remove(next)) OpenUI(id, next.Data);
     }
 
     /// <summary>The lowest comes first, and one without a row before all others.</summary>

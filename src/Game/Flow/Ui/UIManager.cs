@@ -16,9 +16,6 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     readonly List<UIBase> _turn = [];
     readonly List<WindowID> _openIds = [];
 
-    /// <summary>Open windows that will be opened again when they are closed.</summary>
-    readonly List<(WindowID Id, object? Data)> _next = [];
-
     /// <summary>Closed windows that wait for their next opening.</summary>
     readonly Dictionary<WindowID, UIBase> _cached = [];
 
@@ -38,7 +35,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         if (!_rows.TryGetValue(id, out var row)) GLog.LogError("windowid: {0} ui not exist.", id);
         else if (TryGetUI(id, out var window))
         {
-            if (window.TakesNext) _next.Add((id, data));
+            if (window.TakesNext) _pops.Add(new(null, id, data, null, null));
             else GLog.LogError("windowid: {0} ui open.", id);
         }
         else
@@ -91,7 +88,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     /// <summary>Leaves the screen that covers the change from one phase of the game to the next.</summary>
     public void CloseAllUI()
     {
-        _next.RemoveAll(next => next.Id != WindowID.TransitionUI);
+        _pops.RemoveAll(static pop => pop.Mode == null && pop.WindowId != WindowID.TransitionUI);
         // The newest first, since windows release what lies below them.
         foreach (var window in Enumerable.Reverse(_open).ToArray())
             if (window.WindowId != WindowID.TransitionUI) CloseUI(window.WindowId);

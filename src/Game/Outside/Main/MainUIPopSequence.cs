@@ -10,18 +10,32 @@ public static class MainUIPopSequence
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
 
     static readonly int[] Counters = new int[8];
-    static readonly HashSet<WindowID> QuietWindows = [WindowID.MainUIPanel, WindowID.Currency];
     static Routine? _sequence;
+    static bool _hasNews;
+
+    /// <summary>There may be more news, for which offers wait.</summary>
+    public static bool IsTelling => _hasNews && _sequence is { IsOver: false };
 
     /// <summary>The main screen is open, nothing lies over it or waits to, and no step of the guide runs.</summary>
-    public static bool IsQuiet => _sequence is not { IsOver: false } && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding
-        && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out _) && QuietWindows.IsSupersetOf(QevGame.UI.GetOpenIds());
+    public static bool IsQuiet => !IsTelling && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding && IsAlone;
+
+    static bool IsAlone
+    {
+        get
+        {
+            var open = QevGame.UI.GetOpenIds();
+            for (int i = 0; i < open.Count; i++)
+                if (open[i] is not (WindowID.MainUIPanel or WindowID.Currency)) return false;
+            return QevGame.UI.TryGetUI(WindowID.MainUIPanel, out _);
+        }
+    }
 
     /// <summary>It ends with the screen: windows that wait are dropped then, and nobody would tell that they are closed.</summary>
     public static void StartPopSequence(MainUIPanel screen)
     {
         if (_sequence is { IsOver: false }) return;
         Array.Clear(Counters);
+        _hasNews = true;
         _sequence = screen.StartRoutine(Tell());
     }
 
@@ -64,7 +78,10 @@ public static class MainUIPopSequence
         while (IsPopPending(RateKind)) yield return Wait.Frame;
         AnnounceActivities();
         while (IsPopPending(ActivityKind)) yield return Wait.Frame;
-        if (!QevGame.UI.HasDelayedPops(UILayerMode.eMain)) GuideManager.Instance.SendGuideEvent("OpenMainUI");
+        _hasNews = false;
+        // Offers come now, and the guide when the player has answered them.
+        while (!IsQuiet) yield return Wait.Frame;
+        GuideManager.Instance.SendGuideEvent("OpenMainUI");
     }
 
     /// <summary>Without an answer the question comes again next time.</summary>
