@@ -15,6 +15,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     const float Patience = 10, LongPatience = 600, DragTime = .4f;
     readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
+    float _lifted;
 
     public void Tap(Spot spot)
     {
@@ -37,6 +38,8 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
             WaitFor(name);
             Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(spot))?.Name ?? "nothing"} gets the touch");
         }
+        // A second tap in less than a glance would mean what the first one did.
+        while (Time.UnscaledNow - _lifted < Group.Glance) Step();
         _finger = Find(spot);
         Input.PointerDown(Input.Mouse, _finger.Value);
         Step();
@@ -60,6 +63,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     {
         Input.PointerUp(Input.Mouse, _finger ?? throw new TourException("nothing is pressed"));
         _finger = null;
+        _lifted = Time.UnscaledNow;
         Step();
     }
 

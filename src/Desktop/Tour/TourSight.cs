@@ -25,9 +25,9 @@ static partial class TourSight
 
     public static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
 
-    /// <summary>Whether nothing lies over the middle of the node, and a touch there means it or what it belongs to.</summary>
+    /// <summary>Whether nothing lies over the middle of the node, and a touch there means it or what it belongs to. Nobody aims while the screen changes.</summary>
     public static bool CanTouch(string name) =>
-        Find(name) is { } node && Canvases.Touched(Middle(node)) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
+        Find(nameof(WindowID.TransitionUI)) == null && Find(name) is { } node && Canvases.Touched(Middle(node)) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
 
     /// <summary>What the node says, in one line and without colours; "" when it has no text.</summary>
     public static string Read(string name) =>
