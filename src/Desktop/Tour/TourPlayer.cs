@@ -39,7 +39,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
             Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(spot))?.Name ?? "nothing"} gets the touch");
         }
         // A second tap in less than a glance would mean what the first one did.
-        while (Time.UnscaledNow - _lifted < Group.Glance) Step();
+        while (Time.UnscaledNow - _lifted is >= 0 and < Group.Glance) Step();
         _finger = Find(spot);
         Input.PointerDown(Input.Mouse, _finger.Value);
         Step();
