@@ -21,7 +21,7 @@ static class WindowChecks
     {
         int[] news = [36, 35, 43, 85, 73], offers = [59, 65, 74, 78, 96, 98, 117, 160, 170];
         return
-            from pair in news.Zip(news.Skip(1)).Concat(offers.Select(offer => (73, offer)))
+            from pair in news.Zip(news.Skip(1)).Concat(offers.Select(static offer => (First: 73, Second: offer)))
             where CsvAssistant.GetPanelUICsv().GetRowByKey(pair.First)?.PopWindowPriority >= CsvAssistant.GetPanelUICsv().GetRowByKey(pair.Second)?.PopWindowPriority
             select Wrong("PanelUI", pair.Second, "PopWindowPriority", $"must come after {pair.First}");
     }
