@@ -13,7 +13,7 @@ static class Gallery
     {
         using var errors = new ErrorWatch();
         var writes = new List<Task>();
-        Offscreen.Start(game.Options);
+        Offscreen.Start(game.Options with { PictureSize = size });
         game.Speak();
         foreach (var group in Exhibits.All(Assets.Files!).GroupBy(e => e.Group))
         {

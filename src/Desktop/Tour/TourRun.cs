@@ -16,7 +16,7 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     public static bool Play(GameStart game, string file, (int Width, int Height) size, HostOptions? look)
     {
         var own = game.Options.DataFolder == null ? Directory.CreateTempSubdirectory("brimwold-tour-").FullName : null;
-        var options = game.Options with { DataFolder = own ?? game.Options.DataFolder };
+        var options = game.Options with { DataFolder = own ?? game.Options.DataFolder, PictureSize = size };
         bool passed = false;
         if (look != null) Host.Run(options, look, () => passed = new TourRun(game, file, size, Host.Start, Host.Update).Play(options));
         else

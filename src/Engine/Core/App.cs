@@ -11,6 +11,9 @@ public sealed record AppOptions
     /// <summary>Where the content comes from.</summary>
     public IFileSource? Content { get; init; }
 
+    /// <summary>Size of the pictures to come where there is no window, in pixels: what is loaded ahead gets the sharpness for it.</summary>
+    public (int Width, int Height) PictureSize { get; init; } = (540, 960);
+
     /// <summary>Without a picture: nothing is rasterised or uploaded.</summary>
     public bool Headless { get; init; } = true;
 }

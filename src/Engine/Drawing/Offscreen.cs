@@ -20,6 +20,7 @@ public static class Offscreen
             _window.RunOneFrame();
         }
         App.Start(options with { Headless = false });
+        Screen.Fit(options.PictureSize.Width, options.PictureSize.Height);
     }
 
     /// <summary>Runs some updates, of 1/60 s each, the same on every machine.</summary>

@@ -11,6 +11,9 @@ sealed class PictureGroup(string name, PictureLoader loader)
     /// <summary>Updates for which a group that was drawn keeps its place, whatever the budget.</summary>
     const int Grace = 60;
 
+    /// <summary>Updates after which a group that nobody draws goes, though there is room.</summary>
+    const int Patience = 3600;
+
     Texture[] _textures = [];
 
     public string Name { get; } = name;
@@ -27,13 +30,16 @@ sealed class PictureGroup(string name, PictureLoader loader)
     public PictureLoad? Load { get; set; }
 
     public bool MayGo => LastUse <= Time.Frame - Grace;
+    public bool IsForgotten => LastUse <= Time.Frame - Patience;
 
     /// <summary>The group of a picture: its atlas; of an effect the series; a large one stands alone.</summary>
     public static string For(string picture, Vector2 size)
     {
         if (picture.StartsWith("fx/", StringComparison.OrdinalIgnoreCase)) return picture.TrimEnd("0123456789".ToCharArray()).TrimEnd('_');
-        return size.X * size.Y > LargeArea ? picture : picture[..Math.Max(picture.LastIndexOf('/'), 0)];
+        return IsLarge(size) ? picture : picture[..Math.Max(picture.LastIndexOf('/'), 0)];
     }
+
+    public static bool IsLarge(Vector2 size) => size.X * size.Y > LargeArea;
 
     public void Use()
     {

@@ -10,7 +10,10 @@ namespace Brimwold.Engine;
 sealed class PictureLoader(IFileSource files) : IDisposable
 {
     /// <summary>Bytes on the card.</summary>
-    const long Budget = 200_000_000;
+    const long Budget = 100_000_000;
+
+    /// <summary>Updates between two looks at what nobody draws any more.</summary>
+    const int LookAround = 60;
 
     static readonly int Workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 8);
 
@@ -56,6 +59,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             _running.RemoveAt(i--);
             Finish(load);
         }
+        if (Time.Frame % LookAround == 0) MakeRoom();
     }
 
     public void Dispose()
@@ -89,7 +93,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
 
     void MakeRoom()
     {
-        while (_shown.Sum(group => group.Bytes) > Budget && _shown.Where(group => group.MayGo).MinBy(group => group.LastUse) is { } oldest)
+        while (_shown.Where(group => group.MayGo).MinBy(group => group.LastUse) is { } oldest && (oldest.IsForgotten || _shown.Sum(group => group.Bytes) > Budget))
         {
             oldest.Drop();
             _shown.Remove(oldest);
@@ -122,6 +126,8 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     PicturePixels Draw(Sprite sprite, float scale, PictureCache cache)
     {
         if (sprite.Photo is { } photo) return photo;
+        // Icons are also shown larger than they were drawn.
+        if (sprite.Slice == null && !PictureGroup.IsLarge(sprite.Size)) scale = Math.Max(scale, 1);
         int width = Math.Max((int)MathF.Round(sprite.Size.X * scale), 1), height = Math.Max((int)MathF.Round(sprite.Size.Y * scale), 1);
         PicturePixels Draw(string file, Stream content)
         {
@@ -134,7 +140,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             if (files.Stamp(file.Path) != file.Stamp) sprite.File = file = PictureIndex.Read(files, file.Path);
             try
             {
-                return cache.Get(file.Hash, () =>
+                return cache.Get($"{file.Hash}@{scale}", () =>
                 {
                     using var content = files.Open(file.Path) ?? throw new ContentException(new(file.Path, 0, 0, "the file is gone"));
                     return Draw(file.Path, content);

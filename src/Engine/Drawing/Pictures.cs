@@ -8,6 +8,9 @@ public static class Pictures
 {
     static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
 
+    /// <summary>Pixels for a design unit.</summary>
+    static readonly float[] Scales = [.5f, .75f, 1, 1.5f, 2];
+
     static PictureLoader? _loader;
 
     /// <summary>
@@ -35,12 +38,13 @@ public static class Pictures
     }
 
     /// <summary>
-    /// Pixels of the screen for one design unit. Pictures are drawn at 1, 1.5 or 2 times their size, whichever is the next,
-    /// and not anew for every size of the window.
+    /// Pixels of the screen for one design unit. Pictures are drawn at the next of a few sizes, and not anew for every size of the window.
     /// </summary>
     internal static void Fit(float pixelsPerUnit)
     {
-        if (_loader != null) _loader.Scale = pixelsPerUnit <= 1.05f ? 1 : pixelsPerUnit <= 1.55f ? 1.5f : 2;
+        if (_loader == null) return;
+        int step = Array.FindIndex(Scales, scale => pixelsPerUnit <= scale + .05f);
+        _loader.Scale = Scales[step < 0 ? ^1 : step];
     }
 
     /// <summary>Draws until no picture was missing: for pictures of the game that must be whole.</summary>

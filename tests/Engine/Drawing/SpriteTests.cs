@@ -99,6 +99,10 @@ public sealed class SpriteTests : EngineTest
         Assert.NotNull(Sprites.Get("ui/Square")!.Cut);
         Assert.Null(Sprites.Get("places/Place0")!.Cut);
         Until(() => Sprites.Get("places/Place0")!.Cut != null);
+
+        Steps(3700);
+        Assert.Null(Sprites.Get("places/Place0")!.Cut);
+        Until(() => Sprites.Get("places/Place0")!.Cut != null);
     }
 
     [Theory]

@@ -5,6 +5,8 @@ namespace Brimwold;
 /// <summary>Lends the effects of the battle, by the rows of their table.</summary>
 public static class FxManager
 {
+    const int MostHits = 200;
+
     static Pools Shared => OnePerRun<Pools>.Instance;
 
     /// <summary>Lives as long as its row tells, or until it is given back.</summary>
@@ -15,6 +17,13 @@ public static class FxManager
 
     /// <summary>Follows a node.</summary>
     public static FxBase Get(int fxId, Vector3 pos, Node parent, float scale) => Lend(fxId, pos, parent, scale, null);
+
+    /// <summary>A hit shows nothing of its own when so many effects play that nobody could tell them apart.</summary>
+    public static void ShowHit(int fxId, Vector3 pos)
+    {
+        Shared.Hits.RemoveAll(static fx => !fx.IsLent);
+        if (Shared.Hits.Count < MostHits) Shared.Hits.Add(Get(fxId, pos, 1));
+    }
 
     /// <summary>While the screen is still covered: what every battle shows is there when it is first seen.</summary>
     public static void Prepare()
@@ -46,6 +55,7 @@ public static class FxManager
     {
         public readonly Node Field = new("Effects") { Persistent = true };
         public readonly Dictionary<int, FxPool> All = [];
+        public readonly List<FxBase> Hits = new(MostHits);
 
         public FxPool Find(int fxId)
         {

@@ -101,7 +101,7 @@ public sealed partial class EntityViewData
         var place = Root.Position;
         if (!IsThing)
         {
-            if (fxId != 0) FxManager.Get(fxId, place, 1);
+            if (fxId != 0) FxManager.ShowHit(fxId, place);
             BattleManager.ApplyJelly(Model, Config.ID);
         }
         if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
