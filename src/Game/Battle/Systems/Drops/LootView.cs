@@ -25,7 +25,9 @@ sealed class LootView(bool flying) : Drawable
         var (world, view) = (ItemWorld.World, Camera.Current!.View);
         foreach (var item in _all)
         {
-            if (world.Get<CItemFly>(item).IsFly != flying || world.Get<CItemInfoData>(item).Type == BattleItemType.Experience != crystals) continue;
+            var info = world.Get<CItemInfoData>(item);
+            // One that is marked is seen in its mark, above the crowd.
+            if (info.TrailId >= 0 || world.Get<CItemFly>(item).IsFly != flying || info.Type == BattleItemType.Experience != crystals) continue;
             ref readonly var loot = ref world.Get<CItemMoveData>(item);
             var at = new Vector2(loot.Position.X, loot.Position.Z);
             float width = Width * loot.Scale;
