@@ -41,6 +41,22 @@ public sealed class ListTemplateTests : ContentTest
         Assert.Equal([-120, 540, 1200], list.mScrollChild.AllBelow<MissionSelectOneCtrl>().Select(cell => cell.Node.Position.X).Order());
     }
 
+    [Fact]
+    public void OffersStandSideBySideAPageEach()
+    {
+        var list = Make("MainUI/StoreUI/ShopChapterBoxPanel").GetBelow<RowList>()!;
+        var pages = list.Get<ScrollPageMoveCtrl>()!;
+        list.Show(5, _ => 1080, (_, _) => { });
+        pages.SetPageCount(5);
+        pages.ShowPage(2);
+        Steps(2);
+        Assert.Equal((2160, 5400), (pages.Place.X, pages.Content!.Width));
+        Assert.Equal(GameUtils.GetWorldRect(pages.Node.Box!), GameUtils.GetWorldRect(list.RowView(2)!.Box!));
+        Assert.Null(list.RowView(0));
+        list.Show(2, _ => 1080, (_, _) => { }, keepPlace: true);
+        Assert.Equal(1080, pages.Place.X);
+    }
+
     Node Make(string template)
     {
         var node = Assets.Load<Template>("UI/" + template)!.Create(_screen);

@@ -88,6 +88,17 @@ public sealed class LoopScrollViewTests : GameTest
         Assert.Equal((0, 1), (Cells().Count, finished));
     }
 
+    [Fact]
+    public void TakesItsCellsAgainForOtherRecords()
+    {
+        _list.Init(Records(203), null);
+        var cells = Cells().ToHashSet();
+        _list.ClearScrollView();
+        _list.Init(Records(40), null);
+        Assert.All(Cells(), AssertPlace);
+        Assert.Subset(cells, Cells().ToHashSet());
+    }
+
     [Theory]
     [InlineData(200, 2, 90)]
     [InlineData(300, 1, 0)]
