@@ -45,6 +45,8 @@ public sealed class KilledFighter() : BattleTest(SecondGame.Folder)
             if (!GameDataHub.Battle.isDirty) Tell(Fighting);
         }
         Tell(Ended);
+        // The end of the test would delete the folder.
+        Thread.Sleep(MostSeconds * 1000);
     }
 
     static void Tell(string word) =>

@@ -24,7 +24,7 @@ public sealed class KilledFighterTests : IDisposable
                 if (told.Data?.Split(' ') is [var word, var wave, var skills] && int.TryParse(wave, out int reached)) lines.Enqueue(new(Environment.TickCount64, word, reached, int.Parse(skills, CultureInfo.InvariantCulture)));
             };
             game.BeginOutputReadLine();
-            Assert.True(SpinWait.SpinUntil(() => lines.Count > 1 || game.HasExited, 60_000) && lines.Count > 1, "the game does not fight");
+            Assert.True(SpinWait.SpinUntil(() => lines.Count > 1 || game.HasExited, 60_000) && lines.Count > 1, $"after {kills} kills the game does not fight: {last}");
             Thread.Sleep(random.Next(500, 2500));
             long end = Environment.TickCount64;
             game.Kill();
