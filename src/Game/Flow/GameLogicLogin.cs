@@ -20,7 +20,11 @@ public sealed class GameLogicLogin : GameLogicStrategy
     {
         // The one of the last login may still be there.
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
-        if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
+        if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel)
+        {
+            GiveUp();
+            return;
+        }
         // Somebody may have been signed out while he went from one place to another.
         WindowNavigator.HideTransition();
         panel.progressRoot.Active = false;
@@ -55,9 +59,22 @@ public sealed class GameLogicLogin : GameLogicStrategy
     {
         var pictures = Pictures.Preload("backgrounds/Splash", "title/Logo", "title/Logo_CN");
         while (!pictures.IsDone) yield return Wait.Frame;
-        panel.SetSplash("default", _ => OnSplashEnd(panel));
+        ShowOrGiveUp(() => panel.SetSplash("default", _ => ShowOrGiveUp(() => OnSplashEnd(panel))));
         Pictures.Preload("backgrounds/Loading", "ui");
     }
+
+    /// <summary>Without its first page nobody gets into the game: better a true sentence than a picture that stays for ever.</summary>
+    static void ShowOrGiveUp(Action show)
+    {
+        try { show(); }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            GiveUp();
+        }
+    }
+
+    static void GiveUp() => NoteDialog.Show("Start_Damaged", App.Quit);
 
     void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
     {
@@ -67,7 +84,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         panel.background.Active = true;
         panel.SetIsShowButton(true);
         panel.progressRoot.Active = true;
-        panel.buttonEnter.onClick = () => OnEnterClick(panel);
+        panel.buttonEnter.onClick = () => ShowOrGiveUp(() => OnEnterClick(panel));
         panel.showMsg1.onClick = static () => ShowPage("server");
         panel.showMsg2.onClick = static () => ShowPage("termsOfSubscription");
         panel.showMsg3.onClick = static () => ShowPage("children");

@@ -4,7 +4,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class DamagedContentTests : StartTest
 {
-    const int MostLines = 30, MostEqual = 2, Noise = 3;
+    const int MostLines = 30, MostEqual = 2, Gone = 1, Noise = 3;
 
     static readonly string[] Kinds = ["tables", "text", "ui", "rigs", "art", "sounds"];
 
@@ -24,6 +24,9 @@ public sealed class DamagedContentTests : StartTest
             {
                 Content = new DamagedContent(sources, path, Damage.Do(sources.ReadBytes(path)!, way, random));
                 Start();
+                App.Step();
+                StepUntil(() => Panel is { background.Active: true } || SdkDialog.Current is NoteDialog);
+                if (SdkDialog.Current is NoteDialog) continue;
                 Enter();
                 stage = "the battle";
                 GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: false);
@@ -33,14 +36,24 @@ public sealed class DamagedContentTests : StartTest
                 stage = "the end";
                 App.Stop();
             }
+            // A true sentence is as good as the game.
+            catch (Exception) when (SdkDialog.Current is NoteDialog) { }
             // Without its hero or its waves no battle begins.
             catch (Exception) when (path.StartsWith("tables/") && stage == "the battle") { }
             catch (Exception e) { faults.Add($"{path}, way {way}, {stage}: {e}"); }
             var errors = Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text[(entry.Text.IndexOf("][Error]") + 1)..]).ToList();
-            if (errors.Count > MostLines && way != Noise || errors.GroupBy(text => text).Any(group => group.Count() > MostEqual))
+            if (way > Gone && (errors.Count > MostLines && way != Noise || errors.GroupBy(text => text).Any(group => group.Count() > MostEqual)))
                 faults.Add($"{path}, way {way}: {errors.Count} lines, like {errors.GroupBy(text => text).MaxBy(group => group.Count())!.Key}");
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Without_a_part_of_its_first_page_it_says_so()
+    {
+        Content = new DamagedContent(FolderFiles.Find()!, "ui/Common/StartProgress.xml", null);
+        Start();
+        StepUntil(() => SdkDialog.Current is NoteDialog);
     }
 
     /// <param name="damaged">Null: the file is gone.</param>

@@ -42,7 +42,7 @@ public sealed class KilledFighter() : BattleTest(SecondGame.Folder)
                 Steps(60);
             }
             else BattleManager.PlayerState.AddExp(1);
-            if (!GameDataHub.Battle.isDirty) Tell(Fighting);
+            if (!GameDataHub.Battle.isDirty && FileMgr.Instance.IsWritten) Tell(Fighting);
         }
         Tell(Ended);
         // The end of the test would delete the folder.

@@ -7,7 +7,7 @@ namespace Brimwold.Game.Tests;
 public sealed class KillTests : RecordTest
 {
     [Fact]
-    public void A_kill_loses_nothing_that_was_saved_half_a_second_before()
+    public void A_kill_loses_nothing_that_was_saved()
     {
         for (int i = 0; i < Effort.Times(2); i++)
         {
@@ -20,21 +20,20 @@ public sealed class KillTests : RecordTest
         }
     }
 
-    /// <returns>The last number that was saved half a second before the end.</returns>
+    /// <returns>The last number that was saved.</returns>
     int PlayAndKill(int milliseconds)
     {
         using var game = SecondGame.Start(typeof(KilledGame), nameof(KilledGame.Play), Folder);
-        var saved = new ConcurrentQueue<(long Time, int Number)>();
+        var saved = new ConcurrentQueue<int>();
         game.OutputDataReceived += (_, line) =>
         {
-            if (int.TryParse(line.Data, out int number)) saved.Enqueue((Environment.TickCount64, number));
+            if (int.TryParse(line.Data, out int number)) saved.Enqueue(number);
         };
         game.BeginOutputReadLine();
         Assert.True(SpinWait.SpinUntil(() => !saved.IsEmpty || game.HasExited, 60_000) && !game.HasExited, "the game does not save");
         Thread.Sleep(milliseconds);
-        long end = Environment.TickCount64;
         game.Kill();
         game.WaitForExit();
-        return saved.Last(s => s.Time <= end - 500).Number;
+        return saved.Last();
     }
 }

@@ -1,12 +1,13 @@
 namespace Brimwold.Game.Tests;
 
-/// <summary>Changes its records in every frame and tells each number that it has saved, until it is killed.</summary>
+/// <summary>Changes its records in every frame and tells each number that is on the disk, until it is killed.</summary>
 [Collection("Game")]
 public sealed class KilledGame() : RecordTest(SecondGame.Folder)
 {
     [Fact(Explicit = true)]
     public void Play()
     {
+        int saved = 0;
         for (int i = User.Info.Gold + 1; Time.UnscaledNow < 60; i++)
         {
             User.SetGold(i);
@@ -14,8 +15,11 @@ public sealed class KilledGame() : RecordTest(SecondGame.Folder)
             Battle.Counters.KillCount = i;
             Battle.SetDirty();
             App.Step();
-            if (!User.isDirty) Console.WriteLine(i);
             Thread.Sleep(16);
+            if (!User.isDirty) saved = i;
+            if (saved == 0 || !FileMgr.Instance.IsWritten) continue;
+            Console.WriteLine(saved);
+            saved = 0;
         }
     }
 }

@@ -24,6 +24,15 @@ public sealed class FileMgr : SingleClass<FileMgr>
         _thread.Start();
     }
 
+    /// <summary>All that was given is on the disk.</summary>
+    public bool IsWritten
+    {
+        get
+        {
+            lock (_writeList) return _writeList.Count == 0;
+        }
+    }
+
     /// <summary>The bytes belong to the store from now on.</summary>
     public void WriteFile(WriteData data)
     {

@@ -10,7 +10,8 @@ sealed class MergeTypes : CInstance<MergeTypes>
     static int Read(string name)
     {
         if (CsvAssistant.GetStatsCsv().GetRowByKey(name) is { } row) return row.MergeType;
-        GLog.LogError("The table of attributes lacks " + name + ": its values are added up.");
+        // That the whole table is missing was told.
+        if (CsvAssistant.GetStatsCsv().GetTable().Count > 0) GLog.LogError("The table of attributes lacks " + name + ": its values are added up.");
         return 1;
     }
 }
