@@ -56,6 +56,21 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void Much_gold_counts_up_evenly_and_a_little_more_does_not_cut_it_short()
+    {
+        Assert.True(QevGame.UI.TryGetUI(WindowID.InGameBattle, out var window));
+        var text = ((BattleUICtrl)window).Text_Gold;
+        BattleManager.RewardState!.AddGold(5000, applyGoldRate: false, ordinary: true);
+        Steps(15);
+        Assert.InRange(int.Parse(text.Value), 2300, 2700);
+        BattleManager.RewardState.AddGold(1, applyGoldRate: false, ordinary: true);
+        Steps(15);
+        Assert.InRange(int.Parse(text.Value), 3600, 3900);
+        Steps(16);
+        Assert.Equal("5001", text.Value);
+    }
+
+    [Fact]
     public void Equipment_that_is_found_pops_up_over_the_hero_for_a_moment()
     {
         var bar = Scene.All<MonoHpSlider>()[0];

@@ -5,7 +5,7 @@ public sealed class WeaponClipState
 {
     public int ShotsLeft, ClipSize;
 
-    /// <summary>Seconds of the reload that are still <b>left</b>.</summary>
+    /// <summary>Seconds of the reload that are still <b>left</b>, whatever the name says.</summary>
     public float ReloadElapsed;
     public float ReloadTime;
     public bool Reloading;

@@ -12,7 +12,7 @@ public sealed class BattleUICtrl : UIBase
     /// <summary>In seconds. The music falls silent before a boss.</summary>
     const float EnemyWarningTime = 5, BossWarningTime = 3;
 
-    /// <summary>Less gold is there at once; more counts up so many seconds.</summary>
+    /// <summary>Less gold that is missing is there at once; more counts up so many seconds.</summary>
     const int CountedGold = 600;
     const float CountTime = .5f;
 
@@ -23,6 +23,7 @@ public sealed class BattleUICtrl : UIBase
     /// <summary>For developers only.</summary>
     public ButtonCtrl buttonDebugTimeScale = null!, buttonDebugTimeWarp = null!;
     public Text textDebugTimeScale = null!;
+    public Node debugButtons = null!;
 
     int _gold, _goldShown, _killsShown, _secondShown;
 
@@ -75,11 +76,10 @@ public sealed class BattleUICtrl : UIBase
 
     void OnGoldChange(object[] args)
     {
-        int gain = Gold - _gold;
+        if (Gold > _gold) GoldAnimator.Play("Change");
         _gold = Gold;
-        if (gain > 0) GoldAnimator.Play("Change");
         Tweens.Kill(Text_Gold);
-        Tween.Int(() => _goldShown, ShowGold, _gold, gain >= CountedGold ? CountTime : 0).WithTarget(Text_Gold);
+        Tween.Int(() => _goldShown, ShowGold, _gold, _gold - _goldShown >= CountedGold ? CountTime : 0).Ease(Ease.Linear).WithTarget(Text_Gold);
     }
 
     void ShowGold(int value) => Text_Gold.Value = $"{_goldShown = value}";
@@ -113,6 +113,7 @@ public sealed class BattleUICtrl : UIBase
     {
         var analytics = QevGame.Sdk.Analytics;
         analytics?.Track_Dev_Step("BtlDev");
+        debugButtons.Active = true;
         ShowSpeed();
         buttonDebugTimeScale.onClick = () =>
         {

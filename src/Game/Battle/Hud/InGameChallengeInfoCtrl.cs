@@ -70,13 +70,13 @@ public sealed class InGameChallengeInfoCtrl : UIBase
     void Fill()
     {
         if (BattleManager.Affixes is not { } affixes || CsvAssistant.GetchallengeCsv().GetRowByKey(affixes.ChallengeId) is not { } row) return;
-        DifficultyIconImage.Sprite = SpriteManager.GetUICommon($"challenge_difficult_{row.Level}");
+        DifficultyIconImage.Sprite = UIAssistant.GetChallengeLevelIcon(row.Level);
         for (int i = 0; i < DifficultyItems.Length; i++)
         {
             var item = DifficultyItems[i];
             item.Active = i < row.challengeList.Length;
             if (!item.Active || CsvAssistant.GetchallengeTypeCsv().GetRowByKey(row.challengeList[i]) is not { } trouble) continue;
-            item.FindBelow("Text_Name")!.Get<Text>()!.Value = $"<color=#A6FF00FF>{LanguageManager.Instance.GetLanguageByID(trouble.NameId)}</color>";
+            item.FindBelow("Text_Name")!.Get<Text>()!.Value = UIAssistant.GetChallengeRuleName(trouble);
             item.FindBelow("Text_Desc")!.Get<Text>()!.Value = LanguageManager.Instance.GetLanguageByID(trouble.DescId);
             item.FindBelow("ImageIcon")!.Get<Image>()!.Sprite = SpriteManager.GetUICommon(trouble.Icon);
         }

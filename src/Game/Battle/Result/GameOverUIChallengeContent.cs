@@ -10,7 +10,6 @@ public sealed class GameOverUIChallengeContent : GameOverUIContentBase
     protected override void OnShow()
     {
         ShowChapter(Text_Chapter);
-        if (CsvAssistant.GetchallengeCsv().GetRowByKey(BattleManager.Affixes?.ChallengeId ?? 0) is { } row)
-            Image_Difficulty.Sprite = SpriteManager.GetUICommon($"challenge_difficult_{row.Level}");
+        if (BattleManager.Affixes?.ChallengeRow is { } row) Image_Difficulty.Sprite = UIAssistant.GetChallengeLevelIcon(row.Level);
     }
 }

@@ -46,6 +46,9 @@ public static class UIAssistant
     public static Sprite? GetSupplyIcon(string name) => ResourceManager.Load<Sprite>("Game/UI/SupplyIcon/" + name);
     public static Sprite? GetChallengeLevelIcon(int level) => SpriteManager.GetUICommon($"challenge_difficult_{level}");
 
+    /// <summary>A rule of a challenge, in its colour.</summary>
+    public static string GetChallengeRuleName(challengeTypeRow rule) => $"<color=#A6FF00FF>{MultiLanguageAssistant.GetLanguage(rule.NameId)}</color>";
+
     /// <summary>Of a weapon or a supply; their numbers never meet.</summary>
     public static Sprite? GetSkillIcon(int id) =>
         CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon ? GetWeaponIcon(weapon.Icon) :

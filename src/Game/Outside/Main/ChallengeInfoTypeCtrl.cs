@@ -14,6 +14,6 @@ public sealed class ChallengeInfoTypeCtrl : Component
             return;
         }
         Image_Icon.Sprite = SpriteManager.GetUICommon(row.Icon);
-        Text_Info.Value = $"<color=#A6FF00FF>{MultiLanguageAssistant.GetLanguage(row.NameId)}</color> : {MultiLanguageAssistant.GetLanguage(row.DescId)}";
+        Text_Info.Value = $"{UIAssistant.GetChallengeRuleName(row)} : {MultiLanguageAssistant.GetLanguage(row.DescId)}";
     }
 }

@@ -33,6 +33,7 @@ public sealed class MainUIPageChallenge : MainUIPageBase
             QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
             QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
             cell.Refresh();
+            QevGame.Sdk.Analytics?.Track_ChapterBox_Get(GameMode.Challenge, id, 0, answer.CommonData);
         }, null);
     }
 }

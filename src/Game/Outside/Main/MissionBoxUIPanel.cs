@@ -59,17 +59,8 @@ public sealed class MissionBoxUIPanel : UIBase
             UpdateReward(smooth: true);
         }
         QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
-        Report(_dataList[id - 1], answer);
-    }
-
-    static void Report(MissionBoxRow box, MissionReceiveBoxResponse answer)
-    {
-        if (QevGame.Sdk.Analytics is not { } analytics) return;
-        analytics.SetInGameSource(GameMode.MainMission);
-        analytics.SetId(box.ChapterId);
-        analytics.SetWave(box.WaveId);
-        analytics.SetDropItems(answer.CommonData);
-        analytics.Track_ChapterBox_Get();
+        var box = _dataList[id - 1];
+        QevGame.Sdk.Analytics?.Track_ChapterBox_Get(GameMode.MainMission, box.ChapterId, box.WaveId, answer.CommonData);
     }
 
     /// <summary>Shows the next box, or the last one when all are opened.</summary>

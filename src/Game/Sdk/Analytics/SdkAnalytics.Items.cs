@@ -50,6 +50,16 @@ public sealed partial class SdkAnalytics
     public void Track_Cost(CommonData data) => Send("cost", new { items = data.CostItems, equipment = data.DeleteEquipIds, source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
     public void Track_ChapterBox_Get() => Send("chapter_get", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave, items = TakeItems(_dropItems) });
 
+    /// <param name="id">Of the chapter or the challenge to which the box belongs.</param>
+    public void Track_ChapterBox_Get(GameMode source, int id, int wave, CommonData? data)
+    {
+        SetInGameSource(source);
+        SetId(id);
+        SetWave(wave);
+        SetDropItems(data);
+        Track_ChapterBox_Get();
+    }
+
     public void Track_Ad(string step, string result, string error_code)
     {
         Send("ad", new { item_num = TakeItems(_allItems), source = GetAdsShowType(), step, result, error_code });
