@@ -56,6 +56,8 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Mons
         run.PlayerRecord.SkillIds = [.. skills.Where(id => id != held)];
         GameDataHub.Mode.SetMode(GameMode.MainMission, field.Mission, isResume: true);
         GameDataHub.Mode.EnterGame();
+        // In a closed arena a boss appears in the middle.
+        if (Monsters.Length > 0) GoManager.PlayerData!.Root.Position = new(0, 0, -8);
         if (!Immortal) return;
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
         BattleUnitRegistry.RefreshPlayerStats();
