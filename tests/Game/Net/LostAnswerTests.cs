@@ -65,6 +65,23 @@ public sealed class LostAnswerTests : NetTest
         Assert.Equal(60 + 120, User.Info.Diamond);
     }
 
+    /// <summary>Not even a login got through.</summary>
+    [Fact]
+    public void The_next_request_waits_for_a_login()
+    {
+        Prepare(state => state.Currency.Diamonds = 10_000);
+        Make(Trouble.AllLost);
+        Way = _ => LostAnswers == 0 ? throw new HttpRequestException("lost") : null;
+        PBErrorMsg? error = null;
+        NetworkManager.RequestShopOpenBox(1, (int)ShopBoxCostType.eDiamond, null, e => error = e);
+        StepUntil(() => error != null);
+        Assert.Equal((false, 0), (NetworkManager.IsLogin, EquipManager.Instance.Equips.Count));
+        Way = _ => null;
+        Do<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
+        Assert.Equal(10, EquipManager.Instance.Equips.Count);
+        Compare();
+    }
+
     /// <summary>The battle is told again later, and what came meanwhile stays.</summary>
     [Fact]
     public void An_answer_of_old_brings_no_old_totals_back()
@@ -97,7 +114,7 @@ public sealed class LostAnswerTests : NetTest
         int losses = trouble == Trouble.AllLost ? 1 + HttpNetManager.MostRepeats : 1;
         if (trouble is Trouble.AnswerLost or Trouble.AllLost)
         {
-            for (; losses > 0; losses--) Server.Switches.LoseNext();
+            LostAnswers = losses;
             return;
         }
         Way = request =>

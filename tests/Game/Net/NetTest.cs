@@ -23,10 +23,19 @@ public abstract class NetTest : GameTest
     /// <summary>Every request reaches the server twice.</summary>
     protected bool Repeats { get; set; }
 
+    /// <summary>So many requests with a key are carried out, but their answers are lost.</summary>
+    protected int LostAnswers
+    {
+        get => Volatile.Read(ref _lostAnswers);
+        set => Volatile.Write(ref _lostAnswers, value);
+    }
+
     /// <summary>Between the game and the server; by default all goes through.</summary>
     protected Func<HttpRequestMessage, HttpResponseMessage?> Way { get; set; } = _ => null;
 
     protected string Folder { get; }
+
+    int _lostAnswers;
 
     /// <summary>He has signed in on this device before.</summary>
     protected virtual bool HasAccount => true;
@@ -128,7 +137,11 @@ public abstract class NetTest : GameTest
         {
             if (test.Way(request) is { } answer) return answer;
             if (test.Repeats) (await base.SendAsync(request, cancellationToken)).Dispose();
-            return await base.SendAsync(request, cancellationToken);
+            var known = await base.SendAsync(request, cancellationToken);
+            if (test.LostAnswers == 0 || !request.Headers.Contains("messageGuid")) return known;
+            known.Dispose();
+            test.LostAnswers--;
+            throw new HttpRequestException("the answer is lost");
         }
     }
 }
