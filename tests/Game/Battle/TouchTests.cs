@@ -130,6 +130,26 @@ public sealed class TouchTests : BattleTest
         Assert.Equal("start start end start end", string.Join(' ', told));
     }
 
+    /// <summary>Whatever comes up is touched before it is seen, and the buttons below it too.</summary>
+    [Fact]
+    public void Hasty_hands_break_no_battle()
+    {
+        var places = Scene.All<ButtonCtrl>().ConvertAll(button => Middle(button.Node));
+        for (int i = 0; i < 400; i++)
+        {
+            if (i % 40 == 0) BattleManager.AddPendingLevelUp();
+            if (i % 100 == 50) BattleManager.EnqueueChest(151);
+            Tap(Rand.Chance(.3f) ? places[Rand.Int(0, places.Count)] : new(Rand.Int(0, 1080), Rand.Int(0, 1920)));
+            Steps(3);
+            // Home is not there in these tests.
+            if (QevGame.UI.TryGetUI(WindowID.PopCommon, out var question)) question.CloseSelf();
+        }
+        Assert.DoesNotContain(Errors, error => !error.EndsWith(" ui open.", StringComparison.Ordinal));
+        foreach (var id in QevGame.UI.GetOpenIds().Reverse().ToArray())
+            if (id is not (WindowID.Joystick or WindowID.InGameBattle or WindowID.InGameExpBar or WindowID.InGameBossHp)) QevGame.UI.CloseUI(id);
+        Assert.Equal((1f, 0), (Time.Scale, WindowNavigator.BattleWindows.BlockingPanelCount));
+    }
+
     static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
 
     static void Tap(Vector2 place)

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 // Windows that wait: for their turn above a screen, or until the window of their own kind is closed.
