@@ -67,4 +67,12 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
 }
 
 /// <summary>A part of a texture, in fractions of it; V0 is the upper edge.</summary>
-public readonly record struct Region(Texture Texture, float U0, float V0, float U1, float V1);
+public readonly record struct Region(Texture Texture, float U0, float V0, float U1, float V1)
+{
+    /// <summary>A part of it, in pixels from its upper left corner.</summary>
+    internal Region Part(int x, int y, int width, int height)
+    {
+        float left = U0 + (float)x / Texture.Width, top = V0 + (float)y / Texture.Height;
+        return new(Texture, left, top, left + (float)width / Texture.Width, top + (float)height / Texture.Height);
+    }
+}

@@ -18,6 +18,10 @@ static class GlyphPictures
     /// <summary>How far below the letter its ink stands once more, in thousandths of the em.</summary>
     const int Drop = 50;
 
+    /// <summary>Clear pixels between two glyphs of a strip.</summary>
+    const int Gap = 2;
+    const int StripWidth = 1000;
+
     static readonly Dictionary<GlyphKey, GlyphPicture> Known = [];
     static readonly HashSet<GlyphKey> Missing = [];
     static readonly DynamicAtlas Atlas = new();
@@ -65,18 +69,45 @@ static class GlyphPictures
 
     static void DrawMissing()
     {
-        var keys = Missing.ToArray();
+        // Of one height side by side, so that a strip has little waste.
+        var keys = Missing.OrderBy(static key => key.Px).ToArray();
         var drawings = new Drawing[keys.Length];
         // A few are drawn sooner than they are handed out.
         var cores = new ParallelOptions { MaxDegreeOfParallelism = 1 + keys.Length / 8 };
         Parallel.For(0, keys.Length, cores, i => drawings[i] = Draw(keys[i]));
-        for (int i = 0; i < keys.Length; i++)
+        for (int i = 0; i < keys.Length;) i = Send(keys, drawings, i);
+        foreach (var drawing in drawings) drawing.Dispose();
+    }
+
+    /// <summary>Brings as many glyphs to the card as one strip holds: the card may let each upload wait. Gives the first that is left.</summary>
+    static int Send(GlyphKey[] keys, Drawing[] drawings, int first)
+    {
+        int end = first, width = 0, height = 0;
+        for (; end < keys.Length; end++)
         {
-            using var drawing = drawings[i];
-            var pixels = drawing.Pixels;
-            var region = Atlas.Add(pixels.Width, pixels.Height, pixels.GetPixelSpan());
-            Known[keys[i]] = new(region, drawing.Left, -drawing.Top - pixels.Height, pixels.Width, pixels.Height);
+            var pixels = drawings[end].Pixels;
+            if (end > first && width + pixels.Width + Gap > StripWidth) break;
+            (width, height) = (width + pixels.Width + Gap, Math.Max(height, pixels.Height));
         }
+        using var strip = new SKBitmap(new SKImageInfo(width - Gap, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var target = strip.GetPixelSpan();
+        target.Clear();
+        for (int i = first, x = 0; i < end; i++)
+        {
+            var pixels = drawings[i].Pixels;
+            var source = pixels.GetPixelSpan();
+            int row = pixels.Width * 4;
+            for (int y = 0; y < pixels.Height; y++) source.Slice(y * row, row).CopyTo(target[((y * strip.Width + x) * 4)..]);
+            x += pixels.Width + Gap;
+        }
+        var region = Atlas.Add(strip.Width, height, target);
+        for (int i = first, x = 0; i < end; i++)
+        {
+            var (pixels, left, top) = drawings[i];
+            Known[keys[i]] = new(region.Part(x, 0, pixels.Width, pixels.Height), left, -top - pixels.Height, pixels.Width, pixels.Height);
+            x += pixels.Width + Gap;
+        }
+        return end;
     }
 
     sealed record Drawing(SKBitmap Pixels, int Left, int Top) : IDisposable
