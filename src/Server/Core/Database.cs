@@ -11,6 +11,7 @@ sealed partial class Database : IDisposable
         CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB, saved INTEGER, digest INTEGER);
         CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
         CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS answerByTime ON answer (time);
         """;
 
     readonly SqliteConnection _connection;
