@@ -34,7 +34,7 @@ static class MainScreen
         Play(SignIn + Arrival, static () => VideoPanel.IsSeen = true);
         double way = Math.Max(Time.UnscaledNow, clock.Elapsed.TotalSeconds);
         App.Stop();
-        return new("main-arrival", WholeGame.Start + way, 4);
+        return new("main-arrival", WholeGame.Start + way, 3);
     }
 
     static (double, double) Measure()
@@ -55,7 +55,7 @@ static class MainScreen
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
         // Somebody who has had his first battle.
-        game.Begin("""{"level": {"level": 2}}""");
+        game.Begin("""{"level": {"level": 2}, "life": {"value": 1000}}""");
         prepare?.Invoke();
         if (!Tour.Read("way", way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
     }

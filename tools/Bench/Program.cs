@@ -6,8 +6,9 @@ Func<Figure>[] measures =
     Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureStep, CrowdedBattle.MeasureFrame, CrowdedBattle.MeasureUsualFrame,
     MainScreen.MeasureGarbage, MainScreen.MeasureTime,
     Windows.MeasureOpening, Windows.MeasureList,
+    LongPlay.MeasureLongest, LongPlay.MeasureLong,
     Requests.Median, Requests.Slow, Requests.Login,
-    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory,
+    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory, WholeGame.MeasureLargeMemory,
 ];
 
 bool over = false;

@@ -17,21 +17,24 @@ static class WholeGame
     /// <summary>Seconds until the first picture.</summary>
     public static double Start => BestStart.Value;
 
-    public static Figure MeasureStart() => new("start", Start, 2);
+    public static Figure MeasureStart() => new("start", Start, 1.2);
+
+    public static Figure MeasureMemory() => new("memory", AfterAllWindows("540x960"), 450);
+    public static Figure MeasureLargeMemory() => new("memory in a large window", AfterAllWindows("1080x1920"), 600);
 
     /// <summary>Megabytes after every window was shown.</summary>
-    public static Figure MeasureMemory()
+    static double AfterAllWindows(string size)
     {
         using var content = FolderFiles.Find()!;
         var pages = content.List("ui/Window").Select(file => $"show UI/{file[3..^4]}\npicture page\n");
-        return new("memory", Play(string.Concat(pages)).Megabytes, 600);
+        return Play(string.Concat(pages), size: size).Megabytes;
     }
 
-    static (double Seconds, double Megabytes) Play(string tour, bool cold = false)
+    static (double Seconds, double Megabytes) Play(string tour, bool cold = false, string size = "540x960")
     {
         var folder = Directory.CreateTempSubdirectory("brimwold-bench").FullName;
         File.WriteAllText(Path.Combine(folder, "bench.tour"), tour);
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brimwold.dll"), "--tour", "bench.tour"])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brimwold.dll"), "--tour", "bench.tour", "--size", size])
         {
             WorkingDirectory = folder, RedirectStandardOutput = true,
         };

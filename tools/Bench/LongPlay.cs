@@ -1,0 +1,70 @@
+using Brimwold.Desktop;
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>Ten minutes of somebody who plays and looks around, from when the main screen has come: no frame may be felt.</summary>
+static class LongPlay
+{
+    const float Length = 600;
+    const string Close = "Button_Close";
+
+    const string Round = """
+        tap ButtonStart
+        wait for ButtonPause
+        press 540 480
+        move 640 480
+        wait 3
+        move 540 580
+        wait 3
+        move 440 480
+        wait 3
+        release
+        tap SkillItemArray0 until DefeatNodes0
+        wait 2
+        tap ButtonBack
+        wait for MainUIPanel
+        wait for no TransitionUI
+        wait 2
+        """, Look = """
+        tap ButtonSetting
+        wait 1
+        tap SettingUIPanel/ButtonClose
+        wait 1
+        """;
+
+    static readonly Lazy<List<double>> Times = new(Measure);
+
+    public static Figure MeasureLongest() => new("longest frame of ten minutes", Times.Value.Max(), 33);
+    public static Figure MeasureLong() => new("frames above 16.6 ms, of 5,000", Times.Value.Count(static time => time > 16.6) * 5000.0 / Times.Value.Count, 1);
+
+    static List<double> Measure()
+    {
+        MainScreen.Enter("");
+        var times = new List<double>();
+        using var errors = new ErrorWatch();
+        var player = new TourPlayer(static _ => { }, update: () => times.Add(Next()));
+        while (times.Count * Time.Step < Length)
+        {
+            Play(Round);
+            // Whatever the game has to tell him at home.
+            for (; TourSight.CanTouch(Close); player.Wait(2)) player.Tap(new(Close, default));
+            Play(Look);
+        }
+        App.Stop();
+        return times;
+
+        void Play(string way)
+        {
+            if (!Tour.Read("way", way.Split('\n')).Play(player, errors)) throw new InvalidOperationException("the player does not get through his round");
+        }
+    }
+
+    /// <summary>Other programs can only slow it down: what the clock tells beyond all work that was done is theirs.</summary>
+    static double Next()
+    {
+        var work = Environment.CpuUsage.TotalTime;
+        double time = Frames.Next();
+        return Math.Min(time, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds);
+    }
+}
