@@ -54,13 +54,23 @@ public sealed class GameLogicLogin : GameLogicStrategy
         }
     }
 
-    /// <summary>As soon as its pictures are there; those of the sign-in page come meanwhile.</summary>
+    /// <summary>As soon as its pictures are there; those of the sign-in page come meanwhile. A tap ends it, and who has been here before is spared it.</summary>
     IEnumerator<Wait> PlaySplash(ApplicationLifecycleLoadingPanel_CN panel)
     {
-        var pictures = Pictures.Preload("backgrounds/Splash", "title/Logo", "title/Logo_CN");
-        while (!pictures.IsDone) yield return Wait.Frame;
-        ShowOrGiveUp(() => panel.SetSplash("default", _ => ShowOrGiveUp(() => OnSplashEnd(panel))));
-        Pictures.Preload("backgrounds/Loading", "ui");
+        bool isKnown = SdkRelay.HasUserAgreementData, isOver = isKnown;
+        if (!isKnown)
+        {
+            var pictures = Pictures.Preload("backgrounds/Splash", "title/Logo", "title/Logo_CN");
+            yield return Wait.Until(() => pictures.IsDone);
+            ShowOrGiveUp(() =>
+            {
+                panel.splashCover.onClick = () => isOver = true;
+                panel.SetSplash("default", _ => isOver = true);
+            });
+        }
+        var next = Pictures.Preload("backgrounds/Loading", "title/Logo", "title/Logo_CN", "ui");
+        yield return Wait.Until(() => isOver && next.IsDone);
+        ShowOrGiveUp(() => OnSplashEnd(panel));
     }
 
     /// <summary>Without its first page nobody gets into the game: better a true sentence than a picture that stays for ever.</summary>

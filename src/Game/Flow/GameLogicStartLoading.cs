@@ -12,6 +12,9 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     const int LoginFailed = -1;
     const float EnterPause = .03f;
 
+    /// <summary>Large ones that the player sees soon.</summary>
+    static readonly string[] FirstWindows = ["UI/Window/MainUIPanel", "UI/Window/InGameBattle", "UI/Window/InGameSkillLearn"];
+
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
@@ -32,6 +35,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     {
         // The main screen finds them ready.
         Pictures.Preload("backgrounds/Page_Battle", "mainui", "uicommon");
+        foreach (var path in FirstWindows) Assets.LoadAsync<Template>(path);
         panel.SetLoadingPercent(10);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
@@ -64,7 +68,18 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         Report(50);
         _isReady = true;
         yield return Wait.Frame;
+        ApplicationLifecycle.Instance!.StartRoutine(PrepareWindows());
         ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
+    }
+
+    /// <summary>One in a frame, while the server is waited for.</summary>
+    static IEnumerator<Wait> PrepareWindows()
+    {
+        foreach (var path in FirstWindows)
+        {
+            Assets.Load<Template>(path)?.Prepare();
+            yield return Wait.Frame;
+        }
     }
 
     /// <param name="report">Hears how far the player gets.</param>

@@ -26,10 +26,25 @@ public sealed class Template : IAsset<Template>
     /// <summary>A new copy; its components wake inside this call.</summary>
     public Node Create(Node? parent = null, Samples samples = Samples.None)
     {
+        if (samples != Samples.None)
+        {
+            Renew();
+            return Build(samples).Release(parent);
+        }
+        Prepare();
+        return _model!.Copy(parent);
+    }
+
+    /// <summary>Does ahead what the first copy would take longer for.</summary>
+    public void Prepare()
+    {
+        Renew();
+        _model ??= Build(Samples.None);
+    }
+
+    void Renew()
+    {
         if (_edition != Templates.Edition) (_tree, _model) = (Resolve(), null);
-        if (samples != Samples.None) return Build(samples).Release(parent);
-        _model ??= Build(samples);
-        return _model.Copy(parent);
     }
 
     TemplateElement Resolve()

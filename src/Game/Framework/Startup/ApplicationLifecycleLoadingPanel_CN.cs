@@ -5,7 +5,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
 {
     public Text? VersionInfo;
     public Node background = null!, splash = null!, progressRoot = null!, buttonRoot = null!;
-    public ButtonCtrl buttonEnter = null!, showMsg1 = null!, showMsg2 = null!, showMsg3 = null!, showAgree = null!, ageTip = null!;
+    public ButtonCtrl buttonEnter = null!, showMsg1 = null!, showMsg2 = null!, showMsg3 = null!, showAgree = null!, ageTip = null!, splashCover = null!;
     public Toggle mToggle = null!;
     public Node toggleGroup = null!;
     public LoadingAgreementCtrl agreement = null!;
