@@ -51,12 +51,7 @@ public sealed class DamageTests : IDisposable
             case "half a file": System.IO.File.WriteAllBytes(File, [.. System.IO.File.ReadAllBytes(File).Take(5000), .. new byte[3000]]); break;
             case "noise at the start of the file": Change("", bytes => new Random(1).NextBytes(bytes.AsSpan(0, 4096))); break;
             case "a wrong byte in his row":
-                using (var file = new SqliteConnection($"Data Source={File};Pooling=False"))
-                {
-                    file.Open();
-                    using var command = new SqliteCommand("UPDATE account SET state = substr(state, 1, 9) || x'77' || substr(state, 11)", file);
-                    command.ExecuteNonQuery();
-                }
+                Execute("UPDATE account SET state = substr(state, 1, 9) || x'77' || substr(state, 11)");
                 break;
         }
         bool isDamaged = damage != "no damage";
@@ -72,14 +67,29 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public void The_data_of_a_newer_game_stay_as_they_are()
     {
-        using (var file = new SqliteConnection($"Data Source={File};Pooling=False"))
-        {
-            file.Open();
-            using var command = new SqliteCommand("PRAGMA user_version = 1000", file);
-            command.ExecuteNonQuery();
-        }
+        Execute("PRAGMA user_version = 1000");
         Assert.Throws<NewerDataException>(() => new TestServer(_killed.FullName));
         Assert.Empty(Aside);
+    }
+
+    [Fact]
+    public void The_first_version_goes_on()
+    {
+        Execute("ALTER TABLE account DROP COLUMN digest; ALTER TABLE account DROP COLUMN saved; ALTER TABLE member DROP COLUMN digest; PRAGMA user_version = 0");
+        for (int start = 0; start < 2; start++)
+        {
+            using var server = new TestServer(_killed.FullName);
+            Assert.Equal(Later, new TestPlayer(server).Currency.Coins);
+            Assert.Empty(server.Damages);
+        }
+    }
+
+    void Execute(string sql)
+    {
+        using var file = new SqliteConnection($"Data Source={File};Pooling=False");
+        file.Open();
+        using var command = new SqliteCommand(sql, file);
+        command.ExecuteNonQuery();
     }
 
     void Change(string end, Action<byte[]> change)

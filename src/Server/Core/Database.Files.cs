@@ -90,11 +90,12 @@ sealed partial class Database
         SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_PERM
     };
 
-    /// <summary>Writes the log into the file: a log is lost as a whole by one wrong bit.</summary>
+    /// <summary>Writes the log into the file: a log is lost as a whole by one wrong bit. What it holds is safe there as long as the disk is full.</summary>
     void Fold()
     {
         _foldAt = Environment.TickCount64 + FoldEvery;
-        Command("PRAGMA wal_checkpoint(TRUNCATE)").ExecuteNonQuery();
+        try { Command("PRAGMA wal_checkpoint(TRUNCATE)").ExecuteNonQuery(); }
+        catch (SqliteException e) when (IsDiskFault(e)) { return; }
         if (_hasLogin) KeepCopy();
         _hasLogin = false;
     }
