@@ -41,6 +41,8 @@ public sealed class KilledFighter() : BattleTest(SecondGame.Folder)
                 choice.ChooseSkill(0);
                 Steps(60);
             }
+            // A chest would wait for him for ever.
+            else if (QevGame.UI.TryGetUI(WindowID.InGameLottery, out _)) QevGame.UI.CloseUI(WindowID.InGameLottery);
             else BattleManager.PlayerState.AddExp(1);
             if (!GameDataHub.Battle.isDirty && FileMgr.Instance.IsWritten) Tell(Fighting);
         }
