@@ -30,6 +30,7 @@ static class LoginSteps
         ("analytics", TellAnalytics),
         ("unlocked systems", static _ => SystemUnlockStateManager.Instance.RefreshUnlockStates()),
         ("battle cut off", static _ => BrimwoldNetwork.DoCutOffGameEnd()),
+        ("worn equipment", static _ => EquipManager.Instance.TellUnheardWear()),
         ("waiting requests", static _ => HttpNetManager.Instance.TrySyncAllCache()),
         ("shop", static _ => ShopDataManager.Instance.RequestShopGetInfo(null, null, GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)),
         ("mail", static _ => QuarnMailManager.Instance.RequestMailList()),

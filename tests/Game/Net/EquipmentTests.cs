@@ -69,6 +69,31 @@ public sealed class EquipmentTests : NetTest
     }
 
     [Fact]
+    public void What_is_worn_stays_when_the_server_did_not_hear_of_it()
+    {
+        Way = _ => throw new HttpRequestException("no way");
+        Equipment.WearEquipTo(0, $"{First}");
+        Steps(5);
+        Way = _ => null;
+        Open();
+        LogIn();
+        Assert.Equal((Gun, 1, 0), Tell(First));
+        StepUntil(() => !Equipment.WearInfo.IsAhead);
+        Compare();
+    }
+
+    [Fact]
+    public void Three_hundred_pieces_are_merged_at_once()
+    {
+        Change(state => state.Equipment.AddRange(Enumerable.Range(0, 300).Select(i => new EquipmentDto { RowId = 2000 + (ulong)i, EquipId = (uint)(Gun + i % 2 * 10000 + i % 3), Level = 1 })));
+        LogIn();
+        Wear(0, 2000);
+        Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquipAll(Equipment.GetComposeAllRowIds(), null, done, failed));
+        Assert.True(Equipment.Equips.Count < 60 && Equipment.GetWornEquips().ContainsKey(0));
+        Compare();
+    }
+
+    [Fact]
     public void What_the_game_gave_by_itself_becomes_what_the_server_gave()
     {
         Equipment.AddNewEquip(new() { UniqueId = "found", EquipID = Coat });

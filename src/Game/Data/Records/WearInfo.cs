@@ -10,6 +10,9 @@ public sealed class WearInfo : JsonRecord<WearInfo>
     /// <summary>Position to the id of the piece.</summary>
     public Dictionary<int, string> EquipDic { get; set; } = [];
 
+    /// <summary>The server has not heard of the last change yet.</summary>
+    public bool IsAhead { get; set; }
+
     /// <param name="equipUniqueId">Nothing, "" or "-1" frees the position.</param>
     public void UpdateWear(int wearPos, string? equipUniqueId)
     {
@@ -28,7 +31,12 @@ public sealed class WearInfo : JsonRecord<WearInfo>
     }
 
     public bool IfEmptyByPos(int wearPos) => !EquipDic.ContainsKey(wearPos);
-    public void Clear() => EquipDic.Clear();
+
+    public void Clear()
+    {
+        EquipDic.Clear();
+        IsAhead = false;
+    }
 
     /// <param name="wearRowId">By position, 0 where nothing is worn.</param>
     public void UpdateByResponse(IReadOnlyList<ulong> wearRowId)

@@ -19,11 +19,13 @@ public sealed partial class EquipItemData
     public int GetLevel() => Math.Clamp(Level, 1, Math.Max(1, GetMaxLevel()));
 
     /// <summary>What it adds above all at its level: attack, or else health.</summary>
-    public (string Name, int Value) GetMainAttribute()
+    public (string Name, int Value) GetMainAttribute() => GetMainAttribute(Level);
+
+    public (string Name, int Value) GetMainAttribute(int level)
     {
         var values = Cfg?.attribute_value;
         string name = values?.ContainsKey("Ap") == true ? "Ap" : "MaxHp";
-        return (name, (int)values.GetFloat(name) + (Level - 1) * (int)values.GetFloat("Upgrade"));
+        return (name, (int)values.GetFloat(name) + (level - 1) * (int)values.GetFloat("Upgrade"));
     }
 
     public string GetName() => LanguageManager.Instance.GetLanguageByID(Cfg?.NameId ?? 0);

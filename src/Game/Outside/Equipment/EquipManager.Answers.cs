@@ -17,14 +17,14 @@ public sealed partial class EquipManager
     {
         bool changed = false;
         foreach (var equipment in equipments) changed |= UpdateEquip(new(equipment));
-        if (changed) SaveEquips();
+        if (changed) OnEquipsChanged();
     }
 
     /// <summary>False, and nothing changes, for a piece that is there already.</summary>
     public bool AddNewEquip(EquipOneInfo one)
     {
         if (!TryAdd(one)) return false;
-        SaveEquips();
+        OnEquipsChanged();
         return true;
     }
 
@@ -60,6 +60,12 @@ public sealed partial class EquipManager
         Equips.Add(one.UniqueId, new(one));
         EquipInfo.AddEquip(one);
         return true;
+    }
+
+    void OnEquipsChanged()
+    {
+        RefreshCombineList();
+        SaveEquips();
     }
 
     void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());

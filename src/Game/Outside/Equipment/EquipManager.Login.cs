@@ -25,11 +25,17 @@ public sealed partial class EquipManager
         SaveScrolls();
     }
 
-    /// <summary>Comes after the equipment itself.</summary>
+    /// <summary>Comes after the equipment itself. A change that the server has not heard of stays.</summary>
     public void OnLoginWearUpdate(IReadOnlyList<ulong> wearRowIds)
     {
+        if (WearInfo.IsAhead) return;
         foreach (var equip in Equips.Values) equip.WearPos = -1;
         WearInfo.UpdateByResponse(wearRowIds);
         SaveWear();
+    }
+
+    public void TellUnheardWear()
+    {
+        if (WearInfo.IsAhead) RequestWearEquip();
     }
 }

@@ -5,19 +5,25 @@ public sealed partial class EquipManager
 {
     public bool HasAnyEquip() => Equips.Count > 0;
 
+    /// <summary>Of all pieces together; what the hero should put on comes before all else.</summary>
     public bool TryGetEquipRedDot(out EquipRedDotFlags flags)
     {
         flags = EquipRedDotFlags.eNone;
-        foreach (var equip in Equips.Values) flags |= GetRedDotState(equip);
+        foreach (var entry in CombineList)
+        {
+            flags |= GetRedDotState(entry.Equip);
+            if ((flags & EquipRedDotFlags.eShouldWear) != 0) break;
+        }
+        if (flags == EquipRedDotFlags.eNone && HasAnyMergeableEquip()) flags = EquipRedDotFlags.eWearCanMerge;
         return flags != EquipRedDotFlags.eNone;
     }
 
+    /// <summary>None for what no position takes.</summary>
     public EquipRedDotFlags GetRedDotState(EquipItemData item)
     {
-        foreach (var (wearPos, part) in WearPosParts)
-            if (part == item.Cfg?.part)
-                return !WearInfo.EquipDic.TryGetValue(wearPos, out var id) || !TryGetEquip(id, out var worn) ? EquipRedDotFlags.eCanWear :
-                    item.Cfg.quality > worn.Cfg?.quality ? EquipRedDotFlags.eBetter : EquipRedDotFlags.eNone;
-        return EquipRedDotFlags.eNone;
+        if (!TryGetWearPos(item.GetPart(), out int wearPos)) return EquipRedDotFlags.eNone;
+        if (!TryGetWornEquip(wearPos, out var worn)) return EquipRedDotFlags.eCanWear;
+        if (item.RowID != worn.RowID) return item.GetQuality() > worn.GetQuality() ? EquipRedDotFlags.eBetter : EquipRedDotFlags.eNone;
+        return (worn.CanLevelUp() ? EquipRedDotFlags.eWearCanLevelUp : EquipRedDotFlags.eNone) | (worn.CanMerge() ? EquipRedDotFlags.eWearCanMerge : EquipRedDotFlags.eNone);
     }
 }

@@ -6,6 +6,8 @@ namespace Brimwold;
 // What the player does with his equipment. What he wears changes at once, the rest when the server has agreed.
 public sealed partial class EquipManager
 {
+    int _wearChanges;
+
     /// <summary>The position must take the piece, which is worn nowhere else.</summary>
     /// <returns>What was worn there before.</returns>
     public EquipItemData? WearEquipTo(int wearPos, string uniqueId)
@@ -18,8 +20,17 @@ public sealed partial class EquipManager
     /// <returns>What was worn there.</returns>
     public EquipItemData? TakeOffEquipAt(int wearPos) => ChangeWear(wearPos, null);
 
-    /// <summary>Tells the server all that is worn. Nobody waits for the answer: the next change tells everything anew.</summary>
-    public void RequestWearEquip() => NetworkManager.RequestWearEquip(WearInfo.GetWearRowIds(), null, null);
+    /// <summary>Tells the server all that is worn. Nobody waits for the answer: without one the next change, or the next login, tells everything anew.</summary>
+    public void RequestWearEquip()
+    {
+        int change = ++_wearChanges;
+        NetworkManager.RequestWearEquip(WearInfo.GetWearRowIds(), _ =>
+        {
+            if (change != _wearChanges) return;
+            WearInfo.IsAhead = false;
+            SaveWear();
+        }, null);
+    }
 
     /// <param name="onSuccess">Gets the piece as it is now; null when the answer did not tell it.</param>
     public void RequestUpgradeEquip(ulong rowId, int count, Action<EquipOneInfo?>? onSuccess, Action<PBErrorMsg>? onError) =>
@@ -99,7 +110,7 @@ public sealed partial class EquipManager
             Equips[one.UniqueId] = new(one) { WearPos = old?.WearPos ?? -1 };
         }
         EquipInfo.ComposeEquipAll(added, removedUniqueIds);
-        SaveEquips();
+        OnEquipsChanged();
         if (wearChanged) SaveWear();
     }
 
@@ -112,10 +123,10 @@ public sealed partial class EquipManager
 
     EquipItemData? ChangeWear(int wearPos, EquipItemData? equip)
     {
-        EquipItemData? before = null;
-        if (WearInfo.TryGetWearId(wearPos, out var worn) && TryGetEquip(worn, out before)) before.WearPos = -1;
+        if (TryGetWornEquip(wearPos, out var before)) before.WearPos = -1;
         if (equip != null) equip.WearPos = wearPos;
         WearInfo.UpdateWear(wearPos, equip?.UniqueId);
+        WearInfo.IsAhead = true;
         SaveWear();
         QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
         RequestWearEquip();

@@ -18,10 +18,26 @@ public sealed partial class EquipManager : CInstance<EquipManager>
 
     public bool TryGetEquip(string uniqueId, [NotNullWhen(true)] out EquipItemData? equip) => Equips.TryGetValue(uniqueId, out equip);
 
-    public bool TryGetEquipByRowId(ulong rowId, [NotNullWhen(true)] out EquipItemData? equip)
+    /// <summary>What the server has given bears its number as unique id.</summary>
+    public bool TryGetEquipByRowId(ulong rowId, [NotNullWhen(true)] out EquipItemData? equip) => TryGetEquip($"{rowId}", out equip);
+
+    public bool TryGetWornEquip(int wearPos, [NotNullWhen(true)] out EquipItemData? equip)
     {
-        equip = Equips.Values.FirstOrDefault(e => e.RowID == rowId);
-        return equip != null;
+        equip = null;
+        return WearInfo.TryGetWearId(wearPos, out var id) && TryGetEquip(id, out equip);
+    }
+
+    /// <summary>Where a part is worn. False, and -1, for what no position takes.</summary>
+    public static bool TryGetWearPos(int part, out int wearPos)
+    {
+        foreach (var (position, taken) in WearPosParts)
+            if (taken == part)
+            {
+                wearPos = position;
+                return true;
+            }
+        wearPos = -1;
+        return false;
     }
 
     /// <summary>By position.</summary>
@@ -44,6 +60,7 @@ public sealed partial class EquipManager : CInstance<EquipManager>
         foreach (var (wearPos, id) in WearInfo.EquipDic)
             if (TryGetEquip(id, out var equip)) equip.WearPos = wearPos;
             else GLog.LogError("Wear == Init 找不到 装备位上的装备 {0}->{1}", wearPos, id);
+        RefreshCombineList();
     }
 
     void SaveEquips() => PlayerPrefsManager.Instance.SetEquipServerConfig(EquipInfo.ToJson());

@@ -48,7 +48,7 @@ public sealed class EquipOneCtrl : ItemRender
     public void RefreshEquipRedDot()
     {
         var flags = EquipData == null ? EquipRedDotFlags.eNone : EquipManager.Instance.GetRedDotState(EquipData);
-        bool wear = (flags & (EquipRedDotFlags.eCanWear | EquipRedDotFlags.eBetter)) != 0;
+        bool wear = (flags & EquipRedDotFlags.eShouldWear) != 0;
         RedCtrl?.SetType(RedNodeType.eRedWear);
         ShowRed(wear);
         ShowMark(UpParent, !wear && (flags & EquipRedDotFlags.eWearCanLevelUp) != 0, static place => UIResourceCreator.CreateEquipUp(place));

@@ -60,7 +60,7 @@ public sealed class MainDownCtrl : Component
     {
         bool any = EquipManager.Instance.TryGetEquipRedDot(out var flags);
         if (any) SetRedNodeType(Equip,
-            (flags & (EquipRedDotFlags.eCanWear | EquipRedDotFlags.eBetter)) != 0 ? RedNodeType.eRedWear :
+            (flags & EquipRedDotFlags.eShouldWear) != 0 ? RedNodeType.eRedWear :
             (flags & EquipRedDotFlags.eWearCanLevelUp) != 0 ? RedNodeType.eGreenUp : RedNodeType.eWarning);
         SetRedCount(Equip, any ? 1 : 0);
     }
