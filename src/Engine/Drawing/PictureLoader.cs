@@ -9,8 +9,8 @@ namespace Brimwold.Engine;
 /// </summary>
 sealed class PictureLoader(IFileSource files) : IDisposable
 {
-    /// <summary>Bytes on the card.</summary>
-    const long Budget = 100_000_000;
+    /// <summary>Bytes on the card: where pictures are small, less holds as many.</summary>
+    long Budget => Scale < 1 ? 60_000_000 : 100_000_000;
 
     /// <summary>Updates between two looks at what nobody draws any more.</summary>
     const int LookAround = 60;
