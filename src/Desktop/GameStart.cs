@@ -31,6 +31,7 @@ sealed class GameStart
     {
         if (_window == null)
         {
+            FirstLanguage.Store(_language);
             Services.Open(newPlayer, _troubles);
             FirstScene.Open(begin);
         }

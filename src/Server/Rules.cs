@@ -23,6 +23,9 @@ static class Rules
 
     /// <summary>Earnings of one absence grow no further.</summary>
     public const uint LongestIdle = 57_600;
+
+    /// <summary>The patrol has been out for so long when a player comes to the town: his first chest is worth opening.</summary>
+    public const uint FirstIdle = 7_200;
     public const uint QuickIdle = 18_000;
     public const uint QuickIdleLife = 15;
     public const uint QuickIdleCount = 3;

@@ -134,6 +134,7 @@ public static class App
         Sounds.Clear();
         Input.Clear();
         Layout.Clear();
+        Afterimage.Clear();
         Screen.Clear();
         Templates.Close();
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();

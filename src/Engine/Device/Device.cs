@@ -113,8 +113,8 @@ public static class Device
 
     static string ReadLanguage()
     {
-        string? name = OperatingSystem.IsWindows()
-            ? Registry.GetValue(@"HKEY_CURRENT_USER\Control Panel\International", "LocaleName", null) as string
+        // Elsewhere a program that is started by its icon knows no such variables.
+        string? name = !OperatingSystem.IsLinux() ? Sdl.PreferredLanguage()
             : new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(v => !string.IsNullOrEmpty(v));
         // "de_DE.UTF-8"; "C" stands for no language at all.
         name = name?.Split('.', '@')[0].Replace('_', '-');

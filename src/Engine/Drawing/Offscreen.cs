@@ -18,6 +18,7 @@ public static class Offscreen
             Sdl.SetVariable("ALSOFT_DRIVERS", "null", 0);
             _window = new HostWindow((540, 960));
             _window.RunOneFrame();
+            Stage.IsOnCall = true;
         }
         App.Start(options with { Headless = false });
         Screen.Fit(options.PictureSize.Width, options.PictureSize.Height);

@@ -17,6 +17,9 @@ public static class Screen
     /// <summary>The quality setting: most pixels that the battle is wide. The interface always stays sharp.</summary>
     public static int BattleWidth { get; set; } = int.MaxValue;
 
+    /// <summary>Name of a picture that repeats sideways, as high as the screen: it fills a window that is wider.</summary>
+    public static string? Beside { get; set; }
+
     /// <summary>Upper left corner of the picture in the window, in pixels.</summary>
     internal static int Left { get; private set; }
     internal static int Top { get; private set; }
@@ -26,6 +29,7 @@ public static class Screen
     internal static void Clear()
     {
         BattleWidth = int.MaxValue;
+        Beside = null;
         Fit((int)Width, (int)Height);
     }
 

@@ -23,6 +23,19 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_free")]
     public static partial void Free(nint memory);
 
+    /// <summary>The first that the player has chosen in the system's settings, as "zh-CN"; null when it is unknown.</summary>
+    public static unsafe string? PreferredLanguage()
+    {
+        var locales = (nint*)GetPreferredLocales();
+        if (locales == null) return null;
+        var (language, country) = (Marshal.PtrToStringUTF8(locales[0]), Marshal.PtrToStringUTF8(locales[1]));
+        Free((nint)locales);
+        return country == null ? language : $"{language}-{country}";
+    }
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetPreferredLocales")]
+    private static partial nint GetPreferredLocales();
+
     /// <summary>Without a display the library would go on in one of its own that nobody sees.</summary>
     public static bool HasDisplay => Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null
         || Marshal.PtrToStringUTF8(GetVideoDriver()) is not (null or "offscreen" or "dummy" or "evdev");

@@ -9,6 +9,9 @@ static class Stage
     static readonly DrawList Battle = new();
     static Texture? _small;
 
+    /// <summary>Nothing is drawn between the pictures that somebody asks for: each has to wait for what it needs.</summary>
+    public static bool IsOnCall { get; set; }
+
     /// <summary>Draws into the window, or into the current target of this size.</summary>
     public static void Show(int width, int height)
     {
@@ -16,8 +19,32 @@ static class Stage
         Screen.Fit(width, height);
         device.Viewport = new Viewport(0, 0, width, height);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
-        var screen = new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight);
+        if (Screen.Left > 0 && Sprites.Get(Screen.Beside) is { } street) ShowBeside(painter, device.Viewport, street);
+        Show(painter, device, new Viewport(Screen.Left, Screen.Top, Screen.PixelWidth, Screen.PixelHeight));
+    }
 
+    /// <summary>A picture of what the player sees now; null when nobody sees anything.</summary>
+    public static Texture? Copy()
+    {
+        if (App.Headless || Graphics.Device is not { } device || Graphics.Painter is not { } painter) return null;
+        var picture = new Texture(Screen.PixelWidth, Screen.PixelHeight) { IsTarget = true };
+        var (target, viewport) = (Graphics.Target, device.Viewport);
+        Graphics.Target = picture;
+        if (IsOnCall) Pictures.Complete(Draw);
+        else Draw();
+        Graphics.Target = target;
+        device.Viewport = viewport;
+        return picture;
+
+        void Draw()
+        {
+            device.Clear(Microsoft.Xna.Framework.Color.Black);
+            Show(painter, device, new Viewport(0, 0, picture.Width, picture.Height));
+        }
+    }
+
+    static void Show(Painter painter, GraphicsDevice device, in Viewport screen)
+    {
         if (Camera.Current is { } camera)
         {
             if (Screen.BattleWidth < Screen.PixelWidth) ShowSmaller(painter, device, camera, screen);
@@ -27,6 +54,20 @@ static class Stage
         device.Viewport = screen;
         Begin(painter, screen, new Rect(0, 0, Screen.Width, Screen.Height));
         Canvases.Draw(painter);
+        Afterimage.Draw(painter);
+        painter.Flush();
+    }
+
+    /// <summary>Fills the window on both sides of the screen.</summary>
+    static void ShowBeside(Painter painter, in Viewport window, Sprite street)
+    {
+        float side = Screen.Left / Screen.PixelsPerUnit, width = street.Size.X * Screen.Height / street.Size.Y;
+        Begin(painter, window, new Rect(-side, 0, window.Width / Screen.PixelsPerUnit, Screen.Height));
+        for (float x = 0; x < side; x += width)
+        {
+            painter.Sprite(street, new Rect(-x - width, 0, width, Screen.Height), new Place(Matrix3x2.Identity), new Paint());
+            painter.Sprite(street, new Rect(Screen.Width + x, 0, width, Screen.Height), new Place(Matrix3x2.Identity), new Paint());
+        }
         painter.Flush();
     }
 

@@ -5,10 +5,13 @@ namespace Brimwold;
 /// <summary>The start panel: splash, agreement, sign-in.</summary>
 public sealed class GameLogicLogin : GameLogicStrategy
 {
-    const float BackTime = 1.5f, TipTime = 1;
+    const float BackTime = 1.5f, TipTime = 1, FadeTime = .25f;
 
     /// <summary>The player himself gave up.</summary>
     static readonly int[] QuietCodes = [-100, -99];
+
+    /// <summary>Whoever has accepted the agreement on this machine finds the box ticked again.</summary>
+    readonly PrefsBool _accepted = new("Key_AgreementAccepted");
 
     float _lastBack = -BackTime;
     bool _updateOffered;
@@ -88,6 +91,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
 
     void OnSplashEnd(ApplicationLifecycleLoadingPanel_CN panel)
     {
+        Afterimage.Leave(FadeTime);
         panel.SetVersionInfo();
         panel.SetIsShowSlider(false);
         panel.splash.Active = false;
@@ -103,6 +107,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
         panel.mToggle.Changed += OnAgreementToggle;
+        panel.mToggle.Value = _accepted.Value;
         OfferUpdate();
     }
 
@@ -116,21 +121,28 @@ public sealed class GameLogicLogin : GameLogicStrategy
         Popups.OpenUpdatePopUp(isForce);
     }
 
-    static void OnAgreementToggle(bool on)
+    void OnAgreementToggle(bool on)
     {
         GLog.Log("--- onToggle=" + on);
         SdkRelay.IsUserAgreeUserAgreement = on;
+        _accepted.SetValue(on);
         if (on) PlatformHelper.Platform.onPrivacyAgreed();
     }
 
     void OnEnterClick(ApplicationLifecycleLoadingPanel_CN panel)
     {
-        if (SdkRelay.IsUserAgreeUserAgreement) StartLoginProcess(panel);
-        else ShowTip("Start_Accept");
+        if (SdkRelay.IsUserAgreeUserAgreement)
+        {
+            StartLoginProcess(panel);
+            return;
+        }
+        panel.ShakeAgreement();
+        ShowTip("Start_Accept");
     }
 
     void StartLoginProcess(ApplicationLifecycleLoadingPanel_CN panel)
     {
+        Afterimage.Leave(FadeTime);
         QuarnTextTipManager.Instance.ClearAll();
         panel.buttonEnter.Node.Active = false;
         Popups.OpenLoadingIndicator();

@@ -9,6 +9,7 @@ public sealed class GameLogicMain : GameLogicStrategy
 
     /// <summary>The main screen needs a moment until it can be seen.</summary>
     const float LoadingPanelStays = .1f;
+    const float FadeTime = .3f;
 
     static readonly (int Id, EventDelegate Receiver)[] Receivers =
     [
@@ -63,7 +64,9 @@ public sealed class GameLogicMain : GameLogicStrategy
     {
         yield return Wait.RealSeconds(LoadingPanelStays);
         yield return WindowNavigator.UntilWhole();
-        if (panel.Alive()) panel.Node.Destroy();
+        if (!panel.Alive()) yield break;
+        Afterimage.Leave(FadeTime);
+        panel.Node.Destroy();
     }
 
     /// <summary>Whichever of them is on now: the player has gone past it.</summary>

@@ -7,7 +7,7 @@ namespace Brimwold;
 public sealed class VideoPanel : UIBase
 {
     const string SeenKey = "new_player_first_entry";
-    const float SkipTime = 3;
+    const float SkipTime = 3, FadeTime = .4f;
 
     /// <summary>Seconds since the beginning, and the number of the text.</summary>
     static readonly (float Time, int TextId)[] infoTimes = [(.5f, 301), (3, 302), (5, 303), (12, 304)];
@@ -69,6 +69,7 @@ public sealed class VideoPanel : UIBase
     {
         m_videoPlayer.Play();
         yield return WindowNavigator.UntilWhole();
+        Afterimage.Leave(FadeTime);
         GetRoot().Active = true;
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         m_audio.Play();

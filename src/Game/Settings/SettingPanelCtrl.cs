@@ -37,7 +37,7 @@ public class SettingPanelCtrl : UIBase
         TextCurrentLanguage.Value = LanguageManager.Instance.GetCurrentLanguageName();
         string prefix = NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-";
         PlayerInfo.Value = $"{prefix}{Text("SettingPanel_PlayerID")} {PlayerId}";
-        VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
+        VersionInfo.Value = $"{Text("SettingPanel_Version")} {StartPanel.Version}";
     }
 
     protected static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);

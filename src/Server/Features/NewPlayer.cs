@@ -13,7 +13,7 @@ static class NewPlayer
         player.Worn.AddRange(new ulong[Rules.WearPositions]);
         player.Mission = new() { MissionId = 1 };
         player.Battle = new();
-        player.Idle = new() { Start = visit.Now };
+        player.Idle = new() { Start = visit.Now - Rules.FirstIdle };
         player.Store = new();
         player.Spending = new() { ChargeTurn = 1 };
         player.Carnival = new();

@@ -71,7 +71,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     {
         TextTitle.Value = MultiLanguageAssistant.GetLanguage("BuyRebornTitle");
         TextContent.Value = MultiLanguageAssistant.GetLanguage("BuyRebornContent");
-        TextBtnOK.Value = TextBtnOK_RebornCoin.Value = MultiLanguageAssistant.GetLanguage("Tips_OK");
+        TextBtnOK.Value = TextBtnOK_RebornCoin.Value = MultiLanguageAssistant.GetLanguage("Reborn_GetUp");
         goldCtrl.SetCurrencyType(CurrencyType.Diamond);
         goldCtrl.SetValue(_diamondCost);
         rebornCoinCtrl.SetValue($"x{_coinCost}");

@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>A card with a skill to choose: what it does, the star that it would add, and for a supply the weapons that it lets evolve.</summary>
+/// <summary>A card with a skill to choose: what it does, the star that it would add, and with whom it evolves.</summary>
 public sealed class SkillLearnItemCtrl : Component
 {
     const int HintCaption = 17;
@@ -33,7 +33,10 @@ public sealed class SkillLearnItemCtrl : Component
         TextNew.Color = TextNewDefaultColor;
         Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption);
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon)
+        {
             ShowSkill(id, weapon.NameId, weapon.DescId, Skills.GetWeaponMaxLevel(id), isWeapon: true, weapon.Quality > 1);
+            if (weapon.Quality < 2) ShowPartner(id);
+        }
         else if (CsvAssistant.GetSupplyCsv().GetRowByKey(id) is { } supply)
         {
             ShowSkill(id, supply.NameId, supply.DescId, Skills.GetSupplyMaxLevel(id), isWeapon: false, isEvolved: false);
@@ -92,8 +95,17 @@ public sealed class SkillLearnItemCtrl : Component
             bool shown = i < row.EvoWeaponSkillId.Length && (!WornWeapons.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
             hintCtrls[i].Node.Active = shown;
             if (!shown) continue;
-            hintCtrls[i].SetHintInfo(row.EvoIcon[i], pulse);
+            hintCtrls[i].SetHintInfo(UIAssistant.GetWeaponIcon(row.EvoIcon[i]), pulse);
             EnhancedReqParentRect.Active = true;
         }
+    }
+
+    /// <summary>The supply that lets a weapon evolve. It beats when the hero has it.</summary>
+    void ShowPartner(int weapon)
+    {
+        if (Skills.GetEvolveSupply(weapon) is not { } supply) return;
+        EnhancedReqParentRect.Active = true;
+        for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0;
+        hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds()));
     }
 }

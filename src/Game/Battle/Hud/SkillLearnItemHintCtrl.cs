@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>A weapon that a supply lets evolve. It beats when the hero has it.</summary>
+/// <summary>The partner with which a skill evolves. It beats when the hero has it.</summary>
 public sealed class SkillLearnItemHintCtrl : Component
 {
     const float Size = 1.2f, GrowTime = .2f, SettleTime = .1f;
@@ -9,10 +9,10 @@ public sealed class SkillLearnItemHintCtrl : Component
 
     bool _shouldPulse;
 
-    public void SetHintInfo(string icon, bool pulse)
+    public void SetHintInfo(Sprite? icon, bool pulse)
     {
         Tweens.Kill(this);
-        weaponIcon.Sprite = UIAssistant.GetWeaponIcon(icon);
+        weaponIcon.Sprite = icon;
         weaponIcon.Node.LocalScale = new(1);
         _shouldPulse = pulse;
     }

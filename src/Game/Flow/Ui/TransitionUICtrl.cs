@@ -9,10 +9,16 @@ public sealed class TransitionUICtrl : UIBase
 
     const float ShowTime = .85f, HideTime = 1, LookTime = .1f;
 
+    /// <summary>Of <see cref="HideTime"/>: so soon the lids are out of sight.</summary>
+    const float LidTime = .45f;
+
     public Animator Animator = null!;
 
     /// <summary>Keeps touches from all that is about to go. What comes is touched wherever the lids have left it.</summary>
     public Node Cover = null!;
+
+    /// <summary>Something else than the lids can hardly be seen.</summary>
+    public bool Covers { get; private set; }
 
     bool _uncovers;
 
@@ -36,7 +42,7 @@ public sealed class TransitionUICtrl : UIBase
     public void PlayShow(Action? covered)
     {
         _uncovers = false;
-        Cover.Active = true;
+        Cover.Active = Covers = true;
         Animator.Play("Show");
         StartRoutine(DelayCall(ShowTime, covered));
     }
@@ -55,7 +61,9 @@ public sealed class TransitionUICtrl : UIBase
         yield return WindowNavigator.UntilWhole();
         Animator.Play("Hide");
         Cover.Active = false;
-        yield return Wait.RealSeconds(HideTime);
+        yield return Wait.RealSeconds(LidTime);
+        Covers = false;
+        yield return Wait.RealSeconds(HideTime - LidTime);
         try { uncovered?.Invoke(); }
         finally { CloseSelf(); }
     }

@@ -30,14 +30,15 @@ public sealed partial class UIManager
     public void ShowPopListCommon(PopCommonData data) => OpenUI(WindowID.PopListCommonUIPanel, data);
 
     /// <summary>The counters show what the player had before, until the rewards fly there.</summary>
-    public void ShowCommonReward(List<DropItemData> rewards, CommonRewardTitleType titleType = CommonRewardTitleType.eCommon, Action? onClose = null)
+    public void ShowCommonReward(List<DropItemData> rewards, CommonRewardTitleType titleType = CommonRewardTitleType.eCommon, Action? onClose = null, string? trunk = null)
     {
         GameUtils.Item.RollbackCurrency(rewards);
-        OpenUI(WindowID.CommonRewardUIPanel, new CommonRewardData(rewards, titleType, onClose));
+        OpenUI(WindowID.CommonRewardUIPanel, new CommonRewardData(rewards, titleType, onClose, trunk: trunk));
     }
 
-    public void ShowCommonRewardDtos(IEnumerable<RewardDto>? rewards, CommonRewardTitleType titleType = CommonRewardTitleType.eCommon, Action? onClose = null) =>
-        ShowCommonReward(GameUtils.Item.ToDropItemDataList(rewards), titleType, onClose);
+    /// <param name="trunk">The chest out of which they jump.</param>
+    public void ShowCommonRewardDtos(IEnumerable<RewardDto>? rewards, CommonRewardTitleType titleType = CommonRewardTitleType.eCommon, Action? onClose = null, string? trunk = null) =>
+        ShowCommonReward(GameUtils.Item.ToDropItemDataList(rewards), titleType, onClose, trunk);
 
     /// <summary>Before the other windows that wait for their turn.</summary>
     public void ShowCommonRewardDelay(UILayerMode mode, List<DropItemData> rewards, CommonRewardTitleType titleType, bool noCurrencyFly, Action? onClose)

@@ -7,6 +7,9 @@ public sealed partial class UIManager
 {
     const string PopAnimation = "UI/Common/FrontEventCtrl";
 
+    /// <summary>Seconds in which the last picture of a window fades.</summary>
+    const float FadeTime = .12f;
+
     void ShowPanel(WindowID id, PanelUIRow row)
     {
         if ((ReusePanel(id, row) ?? CreatePanel(id, row)) is not { } window)
@@ -79,6 +82,7 @@ public sealed partial class UIManager
     bool ClosePanel(WindowID id, PanelUIRow row)
     {
         if (!TryGetUI(id, out var window) || !window.IsOpen) return false;
+        if (!row.IsForceOrder && !WindowNavigator.IsCovered) Afterimage.Leave(FadeTime);
         window.SetOpen(false);
         Guard.Call(window, static w => w.OnClose());
         _open.Remove(window);

@@ -7,6 +7,7 @@ public static class FirstScene
     public static void Open(Action? begin = null)
     {
         GameTemplates.Register();
+        Screen.Beside = "backgrounds/Street";
         var sound = new Node("Sound") { Persistent = true };
         sound.Add<AudioListener>();
         sound.Add<SoundManager>();

@@ -9,7 +9,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
     public Toggle mToggle = null!;
     public Node toggleGroup = null!;
     public LoadingAgreementCtrl agreement = null!;
-    public Animator SplashAnim = null!;
+    public Animator SplashAnim = null!, AgreementAnim = null!;
     public AnimatorEvent AnimEvent = null!;
     public Node chanelSelectPanel = null!;
     public ButtonCtrl wechatBtn = null!, qqBtn = null!;
@@ -42,6 +42,9 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         foreach (var variant in objGroup) variant.Active = variant.Name == name;
         SplashAnim.Play("Splash");
     }
+
+    /// <summary>Shows where something is missing.</summary>
+    public void ShakeAgreement() => AgreementAnim.Play("Shake");
 
     /// <summary>Does nothing without a content.</summary>
     public void ShowAggrement(string title, string content)

@@ -34,7 +34,7 @@ public abstract class StartPanel : Component
     protected static string StepName(StartLoadingStep step) => LanguageManager.Instance.GetLanguageByTID($"Start_Step{(int)step}");
 
     /// <summary>Name and number of the program, and the version of its content.</summary>
-    protected static string Version => $"{PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}.{S3SendMgr.Instance.GetVersion()}";
+    public static string Version => $"{PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}.{S3SendMgr.Instance.GetVersion()}";
 
     void ShowPercent(float part)
     {

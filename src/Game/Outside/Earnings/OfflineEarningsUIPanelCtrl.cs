@@ -169,7 +169,7 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
             return;
         }
         QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
-        QevGame.UI.ShowCommonRewardDtos(answer.CommonData.Reward);
+        QevGame.UI.ShowCommonRewardDtos(answer.CommonData.Reward, trunk: "Patrol");
         if (IsOpen) CloseSelf();
     }
 }

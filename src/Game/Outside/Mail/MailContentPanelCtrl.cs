@@ -5,8 +5,8 @@ namespace Brimwold;
 /// <summary>A letter, with what lies in it.</summary>
 public sealed class MailContentPanelCtrl : UIBase
 {
-    /// <summary>Room of the presents.</summary>
-    const float RewardHeight = 210;
+    /// <summary>The text scrolls from here on when there are no presents.</summary>
+    const float LongText = 794;
 
     public Text TitleText = null!, ContentText = null!, ConfirmBtnText = null!;
     public ButtonCtrl CloseBtn = null!, Button_Mask = null!, ConfirmBtn = null!;
@@ -22,7 +22,7 @@ public sealed class MailContentPanelCtrl : UIBase
         CloseBtn.onClick = Button_Mask.onClick = CloseSelf;
         ConfirmBtn.onClick = Confirm;
         RewardBox.Active = HasRewards;
-        if (!HasRewards) ContentRect.Height += RewardHeight;
+        if (!HasRewards) ContentRect.HeightRule = Length.Hug(LongText);
         foreach (var reward in Mail.rewards ?? [])
         {
             if (!int.TryParse(reward.id, out int id)) continue;

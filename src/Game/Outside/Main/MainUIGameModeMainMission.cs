@@ -48,6 +48,8 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
         TextBestStage.Color = cleared ? ClearedColor : Color.White;
         TextBestStage.Value = cleared
             ? MultiLanguageAssistant.GetLanguage("Mission_Clear")
+            : progress.SurvivalSeconds == 0
+            ? MultiLanguageAssistant.GetLanguage("Mission_New")
             : MultiLanguageAssistant.GetLanguage("Mission_CurrentData", LanguageManager.Instance.FormatSeconds(progress.SurvivalSeconds));
     }
 

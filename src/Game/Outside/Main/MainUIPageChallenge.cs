@@ -30,7 +30,7 @@ public sealed class MainUIPageChallenge : MainUIPageBase
         else if (!Challenge.IsFinished(id) || Challenge.IsRewardReceived(id)) QevGame.UI.OpenUI(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(id));
         else NetworkManager.RequestCollectChallengeMissionBox(id, answer =>
         {
-            QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+            QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward, trunk: cell.boxNodeEpic.Active ? "Super" : "Large");
             QevGame.Event.PushEvent(EventType.MainBattle_MissionBox_Update);
             cell.Refresh();
             QevGame.Sdk.Analytics?.Track_ChapterBox_Get(GameMode.Challenge, id, 0, answer.CommonData);

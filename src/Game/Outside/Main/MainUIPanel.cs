@@ -7,7 +7,7 @@ namespace Brimwold;
 /// <summary>The screen between the battles: five pages, and a bar of tabs to choose among them.</summary>
 public sealed class MainUIPanel : UIBase
 {
-    const float TabStep = 184;
+    const float TabStep = 184, FadeTime = .12f;
 
     /// <summary>Tells the guide that the player has gone to a page.</summary>
     const int PageTrigger = 51;
@@ -136,6 +136,7 @@ public sealed class MainUIPanel : UIBase
     void GoToPage(int index)
     {
         if ((uint)index >= (uint)PageTable.Length || index == _currentPage) return;
+        Afterimage.Leave(FadeTime);
         UpdateRedNode();
         int old = _currentPage;
         _currentPage = index;

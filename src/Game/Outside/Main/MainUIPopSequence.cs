@@ -9,6 +9,9 @@ public static class MainUIPopSequence
     // The kinds of windows.
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
 
+    /// <summary>Seconds for which the player has seen the main screen before something lies over it.</summary>
+    const float Look = .5f;
+
     static readonly int[] Counters = new int[8];
     static Routine? _sequence;
     static bool _hasNews;
@@ -64,7 +67,7 @@ public static class MainUIPopSequence
 
     static IEnumerator<Wait> Tell()
     {
-        yield return Wait.Frame;
+        for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
         AskToResume();
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
         if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);

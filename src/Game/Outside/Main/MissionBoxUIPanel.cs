@@ -52,7 +52,7 @@ public sealed class MissionBoxUIPanel : UIBase
 
     void OnOpened(int id, MissionReceiveBoxResponse answer)
     {
-        QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+        QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward, trunk: "Street");
         if (IsOpen)
         {
             foreach (var cell in mScrollInt.mScrollChild.AllBelow<MissionBoxOneCtrl>()) cell.ShowState();

@@ -26,6 +26,7 @@ public sealed class MissionSelectUIPanel : UIBase
         mScrollInt.OnBeginDragEvent = HideChapter;
         mScrollInt.SetShowWidthScale(1);
         mScrollInt.SetScale(.6f, 1);
+        mScrollInt.OneByOne = true;
         _dataList.AddRange(CsvAssistant.GetMissionCsv().GetTable().Take(GameDataHub.User.Chapter.MaxChapterLimit));
         _dataList.Add(new() { ID = MissionSelectOneCtrl.ComingSoon });
     }

@@ -8,13 +8,17 @@ namespace Brimwold;
 /// </summary>
 public sealed class CommonRewardUICtrl : UIBase
 {
-    const float CellPause = .1f;
+    const float CellPause = .1f, ShakeTime = .6f;
 
     public RewardItemCtrl rewardOne = null!;
     public Node rewardRoot = null!;
     public ScrollView rewardScroll = null!;
     public TapToCloseCtrl m_closeCtrl = null!;
     public Text RewardsTitle = null!;
+
+    /// <summary>The chest, and what is seen once its lid is off.</summary>
+    public Rig Trunk = null!;
+    public Node Opened = null!;
 
     CommonRewardData _data = new([]);
     List<DropItemData> _rewards = [];
@@ -30,6 +34,7 @@ public sealed class CommonRewardUICtrl : UIBase
         _rewards = GameUtils.Item.Merge(_data.rewards);
         if (!_data.noCurrencyFly) GameUtils.Item.RollbackCurrency(_rewards);
         m_closeCtrl.Show(false);
+        Trunk.Node.Active = _data.trunk != null;
         StartRoutine(PlayAddReward());
     }
 
@@ -47,17 +52,31 @@ public sealed class CommonRewardUICtrl : UIBase
         _data.onClose?.Invoke();
     }
 
+    IEnumerator<Wait> OpenTrunk(string skin)
+    {
+        Opened.Active = false;
+        Trunk.Skin = skin;
+        Trunk.Play("Open", false);
+        Trunk.Queue("Idle", true);
+        yield return Wait.RealSeconds(ShakeTime);
+        QevGame.Sound?.PlayUI(Const.Sound.ChapterBoxOpen, 1);
+        Opened.Active = true;
+    }
+
     IEnumerator<Wait> PlayAddReward()
     {
+        if (_data.trunk is { } skin) yield return Wait.For(StartRoutine(OpenTrunk(skin)));
         // Portraits are shown where they are chosen.
         var shown = _rewards.FindAll(reward => !ItemIdUtils.IsPortraitId(reward.DropId));
         float count = 0;
-        for (var cells = RewardCells.Show(rewardOne, rewardRoot, shown, CellPause); cells.MoveNext();)
+        for (var cells = RewardCells.Show(rewardOne, rewardRoot, shown, CellPause, _data.trunk == null ? null : Trunk.PlaceOf("flash")); cells.MoveNext();)
         {
             // So the newest cell is always in view.
             rewardScroll.Position = new(0, 1 - ++count / shown.Count);
             // Where there is nothing to scroll, a tap on the cells closes the window too.
             rewardScroll.Enabled = rewardRoot.Box!.Height > rewardScroll.Node.Box!.Height;
+            // What jumps out of the chest comes from below.
+            rewardScroll.Node.Box.Clips = rewardScroll.Enabled;
             yield return cells.Current;
         }
         m_closeCtrl.Show(true);

@@ -9,9 +9,14 @@ public sealed class KnapsackPanelCtrl : UIBase
     /// <summary>Cells that take turns: those that can be seen, and a line more.</summary>
     const int displayCount = 35;
 
+    // Of the sheet: cells in a line, its height with two lines, with each more, and where it begins to scroll.
+    const int Columns = 5;
+    const float TwoLines = 400, Line = 178, Highest = 820;
+
     public ButtonCtrl CloseButton = null!, CloseMask = null!;
     public InfinityScrollGroup Scroller = null!;
     public Text TitleText = null!, WarningText = null!;
+    public Box Sheet = null!;
 
     List<ItemData> _items = [];
 
@@ -26,6 +31,7 @@ public sealed class KnapsackPanelCtrl : UIBase
     public override void OnShow()
     {
         _items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
+        Sheet.Height = Math.Clamp(TwoLines + ((_items.Count + Columns - 1) / Columns - 2) * Line, TwoLines, Highest);
         WarningText.Node.Active = _items.Count == 0;
         // All cells forget what they showed, and are filled once.
         Scroller.SetItemCount(0);

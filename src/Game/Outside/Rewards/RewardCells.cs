@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Fills a part of a window with cells for rewards. Those of the last time go.</summary>
@@ -19,14 +21,18 @@ static class RewardCells
     /// <summary>One after the other, also while the game is paused: a routine for the window.</summary>
     /// <param name="pattern">Stays hidden.</param>
     /// <param name="pause">Seconds behind each cell.</param>
-    public static IEnumerator<Wait> Show(RewardItemCtrl pattern, Node parent, IEnumerable<DropItemData> rewards, float pause)
+    /// <param name="source">They jump out of it.</param>
+    public static IEnumerator<Wait> Show(RewardItemCtrl pattern, Node parent, IEnumerable<DropItemData> rewards, float pause, Vector3? source = null)
     {
         Clear(pattern, parent);
         // All of them now, so that none has to make room for the next.
-        foreach (var cell in rewards.Select(reward => AddHidden(pattern, parent, reward)).ToArray())
+        var cells = rewards.Select(reward => AddHidden(pattern, parent, reward)).ToArray();
+        if (source != null) parent.Box!.RebuildNow();
+        foreach (var cell in cells)
         {
             cell.Get<Group>()!.Alpha = 1;
             cell.PlayScaleAnim();
+            if (source is { } place) cell.JumpFrom(place);
             QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
             yield return Wait.RealSeconds(pause);
         }

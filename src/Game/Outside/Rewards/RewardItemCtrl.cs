@@ -9,7 +9,7 @@ namespace Brimwold;
 /// </summary>
 public sealed partial class RewardItemCtrl : Component
 {
-    const float PopInTime = .18f;
+    const float PopInTime = .18f, JumpTime = .34f, JumpHeight = 300;
 
     public Image fgImage = null!, bgImage = null!;
     public Image? itemOutImage, subImage, petSSBorder, petTypeIcon, EquipTypeParent, EquipType, Image_Better, ImageQualityGrade, RankIcon, LevelBG;
@@ -101,6 +101,16 @@ public sealed partial class RewardItemCtrl : Component
         scaleCurve = curve;
         StopRoutines();
         StartRoutine(PopIn(Math.Max(duration, .01f)));
+    }
+
+    /// <summary>Comes from a place in the world to its own, in a high arc.</summary>
+    public void JumpFrom(Vector3 start)
+    {
+        var (place, way) = (scaleRoot.LocalPosition, Node.ToLocal(start) - Node.ToLocal(scaleRoot.Position));
+        Tween.Float(() => 0, Place, 1, JumpTime).WithTarget(this).Unscaled();
+        Place(0);
+
+        void Place(float t) => scaleRoot.LocalPosition = place + way * (1 - t) + new Vector3(0, JumpHeight * 4 * t * (1 - t), 0);
     }
 
     protected override void Wake()

@@ -9,7 +9,7 @@ public sealed class SystemUnlockUICtrl : UIBase
     const int Fanfare = 4081;
     const float FlyTime = .5f, FlownScale = .7f, ArrivalPause = .02f, ArrivalTime = .5f;
 
-    public Text TextTitle = null!, SystemUnlockName = null!, TextTap = null!;
+    public Text TextTitle = null!, SystemUnlockName = null!, SystemUnlockInfo = null!, TextTap = null!;
     public QevImage ImageIcon = null!;
     public Node BGParent = null!, TitleParent = null!, TapParent = null!, EffectRoot = null!, EffectFlyEnd = null!;
     public Animator SystemUnlockAni = null!;
@@ -36,6 +36,7 @@ public sealed class SystemUnlockUICtrl : UIBase
     {
         TextTitle.Value = MultiLanguageAssistant.GetLanguage("Function_Unlock_Title");
         SystemUnlockName.Value = MultiLanguageAssistant.GetLanguage("Function_Unlock_Tips", SystemUnlockManager.Instance.GetFunctionName(Feature));
+        SystemUnlockInfo.Value = MultiLanguageAssistant.GetLanguage($"Function_Info_{(int)Feature}");
         TextTap.Value = MultiLanguageAssistant.GetLanguage("ClickContinue");
     }
 

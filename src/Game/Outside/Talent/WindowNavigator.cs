@@ -60,6 +60,10 @@ public static partial class WindowNavigator
         else onFinished?.Invoke();
     }
 
+    /// <summary>By the start panel or by closed lids.</summary>
+    public static bool IsCovered => ApplicationLifecycleLoadingPanel_CN.Instance.Alive()
+        || QevGame.UI.TryGetUI(WindowID.TransitionUI, out var window) && window is TransitionUICtrl { Covers: true };
+
     /// <summary>Until all that is drawn has its pictures, for whoever covers it. A slow computer does not let the player wait for long.</summary>
     public static Wait UntilWhole()
     {

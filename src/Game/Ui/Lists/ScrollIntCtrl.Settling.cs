@@ -5,8 +5,13 @@ public abstract partial class ScrollIntCtrl<T>
     // A glide that slows down by less in one update is over.
     const float Slowing = 50;
 
+    /// <summary>A faster hand goes on however short its way was. In units a second.</summary>
+    const float Flick = 300;
+    const float StepTime = .28f;
+
     Motion? _seq, _going;
     float _lastspeed;
+    int _goal;
 
     // One notch would leave it between two cells.
     public override void OnWheel(Pointer pointer, float notches) { }
@@ -25,13 +30,31 @@ public abstract partial class ScrollIntCtrl<T>
     {
         OnBeginDragEvent?.Invoke();
         Updater.RemoveUpdateUI(OnUpdate);
+        // On the way to a neighbour the next swipe goes on from there.
+        if (_going is null or { IsOver: true }) _goal = _currentIndex;
+        if (OneByOne) _going?.Kill();
     }
 
     void OnDragEnd(Pointer pointer)
     {
+        if (OneByOne)
+        {
+            StepOn(pointer);
+            return;
+        }
         Velocity *= Speed;
         Updater.RemoveUpdateUI(OnUpdate);
         Updater.AddUpdateUI(OnUpdate, false);
+    }
+
+    /// <summary>To the neighbour on that side, or back when the hand hardly moved.</summary>
+    void StepOn(Pointer pointer)
+    {
+        float way = Content!.AnchoredPosition.X + _list[_goal].normalize * _allWidth, speed = Velocity.X;
+        int step = Math.Abs(speed) > Flick ? -Math.Sign(speed) : Math.Abs(way) > _itemWidth / 5 ? -Math.Sign(way) : 0;
+        _goal = Math.Clamp(_goal + step, 0, _list.Count - 1);
+        Stop();
+        _going = Content.MoveXTo(-_list[_goal].normalize * _allWidth, StepTime).Ease(Ease.QuadOut).OnStep(UpdateSize).OnComplete(() => Arrive(_goal));
     }
 
     void OnUpdate(float delta)

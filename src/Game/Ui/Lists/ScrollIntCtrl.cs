@@ -17,6 +17,9 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
     /// <summary>How much faster it glides than it was let go.</summary>
     public float Speed = 3;
 
+    /// <summary>One swipe leads to the next item in its direction, however fast it was.</summary>
+    public bool OneByOne;
+
     /// <summary>Fills a cell that was just given to an item.</summary>
     public Action<int, T>? OnUpdateOne;
 

@@ -26,6 +26,12 @@ public sealed partial class SkillLearnManager
     public bool CanEvolveWeapon(int weaponId, List<int> ids) => GetWeaponGroupOf(weaponId) is { EvolvedLevel: 0 } group
         && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && ids.Exists(id => GetSupplyGroupOf(id)?.SupplyType == type);
 
+    /// <summary>The first level of the supply with which a weapon evolves; null when none does that.</summary>
+    public SupplyRow? GetEvolveSupply(int weaponId) =>
+        GetWeaponGroupOf(weaponId) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type)
+            ? CsvAssistant.GetSupplyCsv().GetTable().Find(row => row.Supply_type == type)
+            : null;
+
     public bool IsEvolveSupplyForAny(int supplyType, List<int> weaponIds) =>
         weaponIds.Exists(id => GetWeaponGroupOf(id) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && type == supplyType);
 
