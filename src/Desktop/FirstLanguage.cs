@@ -3,7 +3,7 @@ using Brimwold.Engine;
 namespace Brimwold.Desktop;
 
 /// <summary>The game greets everybody in Chinese until a language is stored; here the first start stores the player's own.</summary>
-static class FirstLanguage
+public static class FirstLanguage
 {
     /// <param name="column">What the command line asks for, in place of the system's.</param>
     public static void Store(string? column)

@@ -173,7 +173,8 @@ public class ShopTests
     {
         using var server = new TestServer();
         var player = new TestPlayer(server);
-        server.Now = server.Now.AddHours(2.5);
+        // His first chest has two hours more.
+        server.Now = server.Now.AddHours(.5);
         var shown = player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto;
         Assert.Equal([(2U, 350U), (5, 30)], shown.Rewards.Take(2).Select(reward => (reward.ConfigId, reward.Count)));
         Assert.Equal(shown, player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto);

@@ -48,6 +48,13 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
+    public void Weapon_and_supply_know_each_other()
+    {
+        Assert.Equal(11111, Skills.GetEvolveSupply(10091)!.ID);
+        Assert.True(Skills.CanEvolveWeapon(10091, [11111]));
+    }
+
+    [Fact]
     public void A_supply_that_serves_two_weapons_hints_at_the_one_in_hand()
     {
         const int coffee = 11011, socks = 11031;

@@ -44,6 +44,9 @@ public sealed class PhaseTests : StartTest
         PlatformHelper.Platform.OnLoginOut();
         StepUntil(() => Phase == GameLogicState.Login);
         Assert.False(IsOpen(WindowID.MainUIPanel));
+        // What he has accepted stays ticked.
+        StepUntil(() => Panel.background.Active);
+        Assert.True(Panel.mToggle.Value && SdkRelay.IsUserAgreeUserAgreement);
         Enter();
         Assert.True(IsOpen(WindowID.MainUIPanel));
         StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);

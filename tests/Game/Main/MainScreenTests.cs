@@ -61,10 +61,11 @@ public sealed class MainScreenTests : NetTest
         GameDataHub.Battle.SetInBattle(true);
         (GameDataHub.Battle.PlayerRecord.Hp, GameDataHub.Battle.PlayerRecord.Level) = (10, 2);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        Steps(5);
-        Assert.True(QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out var question));
+        Steps(25);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out var question));
+        StepUntil(() => QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out question));
         Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
-        ((PopCommonUIPanelCtrl)question).Button_Cancel.onClick!();
+        ((PopCommonUIPanelCtrl)question!).Button_Cancel.onClick!();
         Steps(5);
         Assert.False(GameDataHub.Battle.InBattle);
         Assert.True(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
@@ -77,7 +78,7 @@ public sealed class MainScreenTests : NetTest
         User.Info.SetLevel(3);
         User.Info.SetLevelUpStartLevel(2);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < 50; i++)
         {
             Assert.False(MainUIPopSequence.IsQuiet);
             Steps(1);
@@ -97,7 +98,7 @@ public sealed class MainScreenTests : NetTest
         var opened = new List<WindowID>();
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel);
-        for (int i = 0; i < 60 && !MainUIPopSequence.IsQuiet; i++)
+        for (int i = 0; i < 100 && !MainUIPopSequence.IsQuiet; i++)
         {
             Steps(1);
             if (QevGame.UI.GetOpenIds()[^1] is not WindowID.MainUIPanel and var id)
@@ -165,7 +166,7 @@ public sealed class MainScreenTests : NetTest
         PlayerPrefsManager.Instance.ScoreIsOpen.SetValue(true);
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        Steps(10);
+        Steps(50);
         Assert.False(QevGame.UI.TryGetUI(WindowID.ScoreUIPanel, out _));
     }
 

@@ -89,6 +89,31 @@ public sealed class ScrollIntCtrlTests : GameTest
         AssertInMiddle(item);
     }
 
+    /// <summary>However far and fast it is swept.</summary>
+    [Theory]
+    [InlineData(-250, 2, 6)]
+    [InlineData(-60, 3, 6)]
+    [InlineData(280, 3, 4)]
+    [InlineData(-90, 40, 6)]
+    [InlineData(30, 40, 5)]
+    public void OneSwipeLeadsToTheNextOne(float way, int steps, int item)
+    {
+        _list.OneByOne = true;
+        _list.Init(20);
+        _list.GotoInt(5, false);
+        _ends.Clear();
+        Input.PointerDown(1, new(300, 100));
+        for (int i = 1; i <= steps; i++)
+        {
+            Input.PointerMove(1, new(300 + way * i / steps, 100));
+            Steps(1);
+        }
+        Input.PointerUp(1, new(300 + way, 100));
+        Steps(40);
+        Assert.Equal([item], _ends);
+        AssertInMiddle(item);
+    }
+
     [Fact]
     public void ForgetsAWayWhenItIsClosed()
     {
