@@ -40,8 +40,11 @@ public sealed class MailContentPanelCtrl : UIBase
         ContentText.Value = Mail.mailContent;
     }
 
-    public override void OnLanguageChange() =>
+    public override void OnLanguageChange()
+    {
         ConfirmBtnText.Key = Mail.mailType == MailType.eNormalMail ? "Mail_Confirm_Text_Normal" : "Mail_Confirm_Text_Rewards";
+        ContentText.Align = LanguageManager.Instance.CurrentLanguage == LanguageType.Arabic ? Align.Right : Align.Left;
+    }
 
     public override void OnClose() => QevGame.Event.PushEvent(EventType.MainMail_Update);
 
