@@ -5,7 +5,6 @@ namespace Brimwold;
 /// <summary>All languages; a tap changes to one of them at once.</summary>
 public sealed class LanguageUICtrl : UIBase
 {
-    public Text TextTitle = null!;
     public ButtonCtrl CloseButton = null!, ShadowButton = null!;
 
     /// <summary>The pattern of all entries.</summary>
@@ -29,7 +28,6 @@ public sealed class LanguageUICtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TextTitle.Value = LanguageManager.Instance.GetLanguageByTID("SettingPanel_Language");
         foreach (var entry in _entries) entry.Refresh();
     }
 }

@@ -7,7 +7,6 @@ public sealed class ScoreUIPanelCtrl : UIBase
 {
     const int GoodHearts = 4;
 
-    public Text Text_Title = null!, Text_Content = null!;
     public ButtonCtrl Button_Close = null!, Button_Sure = null!;
     public List<HeartItemCtrl> heartItemList = [];
 
@@ -31,12 +30,6 @@ public sealed class ScoreUIPanelCtrl : UIBase
         QevGame.Sdk.Analytics?.Track_Rate(SdkAnalytics.Const_Show, 0);
         Settings.ScoreIsOpen.SetValue(false);
         Light(0);
-    }
-
-    public override void OnLanguageChange()
-    {
-        Text_Title.Value = LanguageManager.Instance.GetLanguageByTID("ScoreUIPanel_Text_Title");
-        Text_Content.Value = LanguageManager.Instance.GetLanguageByTID("ScoreUIPanel_Text_Content");
     }
 
     public override void OnClose()

@@ -7,7 +7,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
 {
     const string Section = "ShopTimeLimitSEquipUpBoxPanel";
 
-    public Text title = null!, timestampTitleText = null!, timestampCountText = null!, gotoBtnText = null!, descText = null!;
+    public Text timestampCountText = null!, descText = null!;
     public ButtonCtrl gotoBtn = null!, maskBtn = null!;
 
     LoginActivityEntry? _entry;
@@ -22,10 +22,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     public override void OnLanguageChange()
     {
         if (_entry == null) return;
-        title.Value = LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_SBoxTitle");
         descText.Value = LanguageManager.Instance.GetLanguageByTID("S-BoxTitle");
-        timestampTitleText.Value = LanguageManager.Instance.GetLanguageByTID("EventOpenTime");
-        gotoBtnText.Value = LanguageManager.Instance.GetLanguageByTID("Event_btn");
         timestampCountText.Value = $"{Language.FormatDate((long)_entry.StartTimestamp)}-{Language.FormatDate((long)_entry.EndTimestamp)}";
     }
 

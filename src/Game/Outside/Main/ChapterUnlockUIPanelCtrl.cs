@@ -10,7 +10,7 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
     const float SlideTime = .3f, SlideWay = 1000;
 
     public TapToCloseCtrl ButtonClose = null!;
-    public Text TextTitle = null!, TextChapterName = null!, TextChapterDesc = null!;
+    public Text TextChapterName = null!, TextChapterDesc = null!;
     public Rig Scene = null!;
     public Group ChapterCanvas = null!;
 
@@ -37,7 +37,6 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TextTitle.Value = MultiLanguageAssistant.GetLanguage("UnlockNewStage");
         TextChapterName.Value = ChapterText.GetTitle(_chapterId);
         TextChapterDesc.Value = ChapterText.GetInfo(_chapterId);
     }

@@ -6,7 +6,7 @@ namespace Brimwold;
 /// <summary>The boxes that the player earns in the chapters. They are opened one after the other; the next one stands in the middle.</summary>
 public sealed class MissionBoxUIPanel : UIBase
 {
-    public Text Text_Title = null!, Text_Condition = null!, Text_Rewards = null!, Text_Get = null!, Text_Target = null!, Text_Got = null!;
+    public Text Text_Condition = null!, Text_Target = null!, Text_Got = null!;
     public ButtonCtrl Button_Close = null!, Button_Get = null!;
     public ScrollIntLayerBoxCtrl mScrollInt = null!;
     public Node copyReward = null!, RewardParent = null!;
@@ -31,14 +31,6 @@ public sealed class MissionBoxUIPanel : UIBase
         QevGame.UI.ShowCurrency();
         mScrollInt.Init(_dataList.Count);
         UpdateReward(smooth: false);
-    }
-
-    public override void OnLanguageChange()
-    {
-        Text_Title.Value = MultiLanguageAssistant.GetLanguage("MissionBoxUI_Title");
-        Text_Rewards.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Rewards");
-        Text_Got.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Got");
-        Text_Get.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Get");
     }
 
     public override void OnClose()

@@ -8,7 +8,7 @@ public sealed class ExpLevelUpUIPanelCtrl : UIBase
     const float BadgeScale = 1.5f, BadgeTime = .225f, BadgePause = .3f, CellPause = .2f, EndPause = .23f;
 
     public TapToCloseCtrl ButtonClose = null!;
-    public Text TextLevelUp = null!, TextReachLevel = null!, TextLevel = null!, RewardTitle = null!;
+    public Text TextLevelUp = null!, TextReachLevel = null!, TextLevel = null!;
 
     /// <summary>The badge with the level.</summary>
     public Node LevelUpItem = null!;
@@ -34,7 +34,6 @@ public sealed class ExpLevelUpUIPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        RewardTitle.Value = MultiLanguageAssistant.GetLanguage("RewardTitle_eCommon");
         TextLevelUp.Value = MultiLanguageAssistant.GetLanguage("LevelUp_Title", _level);
         TextReachLevel.Value = MultiLanguageAssistant.GetLanguage("LevelUp_ReachLevel");
     }

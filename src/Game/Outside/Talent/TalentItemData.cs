@@ -4,7 +4,7 @@ namespace Brimwold;
 public sealed class TalentItemData(TalentRow row)
 {
     /// <summary>Big talents have greater numbers.</summary>
-    public const int LastNormalId = 2000;
+    public const int BigTalentIds = 2000;
 
     public TalentRow Row { get; } = row;
 
@@ -16,8 +16,8 @@ public sealed class TalentItemData(TalentRow row)
     public void SetIndex(int index) => Index = index;
 
     public int GetId() => Row.Id;
-    public bool IsNormalTalent() => Row.Id is > 1000 and < LastNormalId;
-    public bool IsBigTalent() => Row.Id > LastNormalId;
+    public bool IsNormalTalent() => Row.Id is > 1000 and < BigTalentIds;
+    public bool IsBigTalent() => Row.Id > BigTalentIds;
     public int GetLevelLimit() => Row.LevelLimit;
     public int GetGoldCost() => Row.NeedItem == Constant.ItemGoldId ? Row.ItemNum : 0;
 

@@ -40,7 +40,7 @@ public static class TalentRules
     public static int GetCurrentBigTalentId() => Unlocked.BigTalentId;
     public static int GetTalentLevel() => GetCurrentTalentId() % 1000;
     public static int GetBigTalentLevel() => GetCurrentBigTalentId() % 1000;
-    public static int GetCurrentIdOfLine(int talentId) => talentId < TalentItemData.LastNormalId ? GetCurrentTalentId() : GetCurrentBigTalentId();
+    public static int GetCurrentIdOfLine(int talentId) => talentId < TalentItemData.BigTalentIds ? GetCurrentTalentId() : GetCurrentBigTalentId();
 
     public static TalentItemData? GetTalentData(int id) => Talents.GetValueOrDefault(id);
     public static TalentLevelGroup? GetLevelGroup(int level) => Groups.GetValueOrDefault(level);
