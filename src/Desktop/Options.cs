@@ -7,6 +7,7 @@ public sealed record Options
     public string? Gallery { get; private set; }
     public string? Tour { get; private set; }
     public bool Watch { get; private set; }
+    public bool Sound { get; private set; }
     public string? Data { get; private set; }
     public string? Content { get; private set; }
     public string? Language { get; private set; }
@@ -20,6 +21,7 @@ public sealed record Options
         ("--gallery", "DIR", "write a picture of every window, widget, figure and effect, and one sheet for each group", (o, v) => o.Gallery = v),
         ("--tour", "FILE", "play a script of taps, drags, waits and pictures without a window (tests/Play/README.md)", (o, v) => o.Tour = v),
         ("--watch", null, "play the tour in a window, as fast as one plays; where it ends you go on", (o, _) => o.Watch = true),
+        ("--sound", null, "also write what the tour sounds like, and tell how loud it is", (o, _) => o.Sound = true),
         ("--size", "WxH", "size of the window or of the pictures, 540x960 and the like", (o, v) => o.Size = ParseSize(v)),
         ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),

@@ -9,24 +9,35 @@ namespace Brimwold.Desktop;
 sealed class TourRun(GameStart game, string file, (int Width, int Height) size, Action<AppOptions> start, Action update)
 {
     readonly Tour _tour = Tour.Read(file, File.ReadLines(file));
-    readonly string _folder = Path.Combine("out", Path.GetFileNameWithoutExtension(file));
+    readonly string _folder = FolderOf(file);
 
     /// <param name="look">Null plays without a window, as fast as it can. In a window the player goes on where the tour ends.</param>
+    /// <param name="heard">Its sound is written and measured too.</param>
     /// <returns>Whether all went well.</returns>
-    public static bool Play(GameStart game, string file, (int Width, int Height) size, HostOptions? look)
+    public static bool Play(GameStart game, string file, (int Width, int Height) size, HostOptions? look, bool heard)
     {
         var own = game.Options.DataFolder == null ? Directory.CreateTempSubdirectory("brimwold-tour-").FullName : null;
         var options = game.Options with { DataFolder = own ?? game.Options.DataFolder, PictureSize = size };
         bool passed = false;
-        if (look != null) Host.Run(options, look, () => passed = new TourRun(game, file, size, Host.Start, Host.Update).Play(options));
+        using var sound = heard ? new SoundRecorder(Path.Combine(FolderOf(file), "heard.wav")) : null;
+        if (look != null) Host.Run(options, look, () => passed = new TourRun(game, file, size, Host.Start, () => Update(Host.Update)).Play(options));
         else
         {
-            passed = new TourRun(game, file, size, Offscreen.Start, static () => App.Step()).Play(options);
+            passed = new TourRun(game, file, size, Offscreen.Start, () => Update(static () => App.Step())).Play(options);
             App.Stop();
         }
+        if (sound != null) Console.WriteLine(sound.Finish());
         if (own != null) Directory.Delete(own, recursive: true);
         return passed;
+
+        void Update(Action update)
+        {
+            update();
+            sound?.Step();
+        }
     }
+
+    static string FolderOf(string file) => Path.Combine("out", Path.GetFileNameWithoutExtension(file));
 
     bool Play(AppOptions options)
     {

@@ -42,8 +42,8 @@ public sealed class AudioClip : IAsset<AudioClip>
     /// <summary>It can be heard. The first question sets the decoding going.</summary>
     internal bool IsReady => !_failed && (IsLong || (_decoding ??= Task.Run(DecodeOrFail)).IsCompleted);
 
-    /// <summary>All of them, once it is ready; those of two channels alternate.</summary>
-    internal float[] Samples => _decoding!.Result;
+    /// <summary>All of them; those of two channels alternate. Waits until it is ready.</summary>
+    internal float[] Samples => (_decoding ??= Task.Run(DecodeOrFail)).Result;
 
     public static AudioClip? Read(string path)
     {

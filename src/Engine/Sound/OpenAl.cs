@@ -19,6 +19,7 @@ static unsafe partial class OpenAl
     [LibraryImport(Library, EntryPoint = "alcDestroyContext")] public static partial void DestroyContext(nint context);
     [LibraryImport(Library, EntryPoint = "alcMakeContextCurrent")] public static partial byte UseContext(nint context);
 
+    [LibraryImport(Library, EntryPoint = "alListenerf")] public static partial void SetListener(int what, float value);
     [LibraryImport(Library, EntryPoint = "alGenSources")] public static partial void MakeSources(int count, uint* sources);
     [LibraryImport(Library, EntryPoint = "alSourcei")] public static partial void Set(uint source, int what, int value);
     [LibraryImport(Library, EntryPoint = "alSourcef")] public static partial void Set(uint source, int what, float value);

@@ -3,7 +3,10 @@ namespace Brimwold.Engine;
 /// <summary>The sound card, with as many voices as may be heard at once.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
-    const int Most = 32;
+    public const int Most = 32;
+
+    /// <summary>Of all together. Each source by itself leaves room upwards.</summary>
+    public const float Loudness = 1.5f;
 
     readonly nint _device, _context;
 
@@ -14,6 +17,7 @@ sealed unsafe class SoundDevice : IDisposable
         int* attributes = stackalloc int[] { OpenAl.Headphones, 0, 0 };
         _context = OpenAl.CreateContext(device, attributes);
         OpenAl.UseContext(_context);
+        OpenAl.SetListener(OpenAl.Gain, Loudness);
         Voices = [.. Enumerable.Range(0, Most).Select(_ => new Voice())];
     }
 

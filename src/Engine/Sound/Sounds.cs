@@ -9,6 +9,10 @@ static class Sounds
     /// <summary>Nothing is heard while the window is minimised.</summary>
     public static bool Hushed { get; set; }
 
+    /// <summary>What a sound card would play now.</summary>
+    public static IEnumerable<AudioSource> Heard =>
+        Hushed ? [] : Playing.Where(static source => source.Gain > 0).OrderBy(static source => source.Priority).Take(SoundDevice.Most);
+
     public static void Add(AudioSource source) => Playing.Add(source);
     public static void Remove(AudioSource source) => Playing.Remove(source);
 

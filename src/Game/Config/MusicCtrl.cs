@@ -22,13 +22,19 @@ public sealed class MusicCtrl
         }
     }
 
-    /// <summary>At once and at full volume.</summary>
+    /// <summary>At once and at full volume. A loop that is heard already goes on, and only becomes as loud as it should be.</summary>
     public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop)
     {
         if (Find(id) is not { } row) return;
         var data = _sourceList[(int)layer];
         EndFades(data);
+        bool goesOn = isLoop && data.m_tableData?.id == id && data.m_source is { IsPlaying: true, Loop: true, Volume: > 0 };
         data.SetClip(row);
+        if (goesOn)
+        {
+            Fade(data, data.m_source.Volume, data.FullVolume, false);
+            return;
+        }
         data.m_source.Volume = data.FullVolume;
         data.m_source.Loop = isLoop;
         data.m_source.Play();
@@ -38,10 +44,14 @@ public sealed class MusicCtrl
     /// <summary>From silence. The piece that the layer plays already goes on.</summary>
     public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop)
     {
-        if (Find(id) is not { } row) return;
+        if (Find(id) is { } row) PlayMusicFadeIn(row, layer, isLoop);
+    }
+
+    public void PlayMusicFadeIn(SoundRow row, MusicPlayLayer layer, bool isLoop)
+    {
         var data = _sourceList[(int)layer];
         EndFades(data);
-        if (!data.IsValid || data.m_tableData?.id != id) data.SetClip(row);
+        data.SetClip(row);
         data.m_source.Loop = isLoop;
         FadeIn(layer);
     }

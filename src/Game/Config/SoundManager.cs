@@ -10,23 +10,51 @@ public sealed class SoundManager : Component
 
     static readonly Dictionary<string, SoundButtonType> Buttons = new() { ["small"] = SoundButtonType.eButton_Small, ["big"] = SoundButtonType.eButton_Big };
 
+    static readonly SoundRow Waltz = new() { id = 1, Path = "Sound/NightShift", Volumn = .3f };
+
     readonly MusicCtrl _musicCtrl = new();
     readonly List<SoundAliveCtrl> _playingList = [];
     readonly Stack<SoundAliveCtrl> _sourcePool = [];
     readonly Dictionary<string, AudioClip> _clipCache = [];
     readonly HashSet<int> _missing = [];
+    readonly SoundPacing _pacing = new();
+    readonly Dictionary<int, SoundLoop> _loops = [];
     bool _soundEnable, _musicEnable;
 
     /// <summary>Null until the component wakes.</summary>
     public static SoundManager? Instance { get; private set; }
 
     /// <summary>The same everywhere.</summary>
-    /// <param name="pitch">2 = an octave higher.</param>
+    /// <param name="pitch">2 = an octave higher. What rises may follow at once.</param>
     public void PlayUI(int id, float volume, float pitch = 1) => Play(nameof(PlayUI), id, Vector3.Zero, volume, spatial: false, pitch);
 
     /// <summary>Heard from a place of the battle.</summary>
     /// <returns>The node that sounds, for as long as it does; null when nothing does.</returns>
     public Node? Play3D(int id, Vector3 position, float volume) => Play(nameof(Play3D), id, position, volume, spatial: true);
+
+    /// <summary>In seconds; 0 for what is not there.</summary>
+    public float GetLength(int id) => Find(nameof(GetLength), id) is { } row && LoadClip(row.Path) is { } clip ? clip.Length : 0;
+
+    /// <summary>Goes round for so many more seconds of the battle; whoever else asks for it is heard in the same one.</summary>
+    public void PlayLoop(int id, float seconds)
+    {
+        if (!_loops.TryGetValue(id, out var loop))
+        {
+            if (!_soundEnable || Find(nameof(PlayLoop), id) is not { } row || LoadClip(row.Path) is not { } clip) return;
+            var source = new Node("Loop", Node).Add(new AudioSource { Clip = clip, Loop = true, Volume = 0, Priority = row.Priority });
+            source.Play();
+            _loops.Add(id, loop = new(source, row.Volumn));
+        }
+        if (_soundEnable) loop.Extend(seconds);
+    }
+
+    public void EndLoops()
+    {
+        foreach (var loop in _loops.Values) loop.End();
+    }
+
+    /// <summary>The waltz of the town, softly: where nothing else is heard, and before there are tables.</summary>
+    public void PlayWaltz() => _musicCtrl.PlayMusicFadeIn(Waltz, MusicPlayLayer.Main, true);
 
     public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicNormal(id, layer, isLoop);
     public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
@@ -81,7 +109,10 @@ public sealed class SoundManager : Component
 
     protected override void Update()
     {
-        _musicCtrl.OnUpdate(Time.Delta);
+        // A fade goes on while the battle stands still: results are shown then.
+        _musicCtrl.OnUpdate(Time.UnscaledDelta);
+        foreach (var (id, loop) in _loops)
+            if (!loop.OnUpdate()) _loops.Remove(id);
         for (int i = _playingList.Count - 1; i >= 0; i--)
         {
             if (_playingList[i].OnUpdate()) continue;
@@ -105,20 +136,24 @@ public sealed class SoundManager : Component
 
     Node? Play(string caller, int id, Vector3 position, float volume, bool spatial, float pitch = 1)
     {
-        // The first windows have no tables yet.
-        if (id == 0 || !CsvAssistant.IsLoaded) return null;
-        if (CsvAssistant.GetSoundCsv().GetRowByKey(id) is not { } row)
-        {
-            // Each is missed once, and none of a table that is missing as a whole.
-            if (CsvAssistant.GetSoundCsv().GetTable().Count > 0 && _missing.Add(id)) GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
-            return null;
-        }
-        if (!_soundEnable || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        if (Find(caller, id) is not { } row) return null;
+        if (!_soundEnable || pitch == 1 && _pacing.IsTooSoon(id) || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
-        sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch);
+        sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, pitch * _pacing.Begin(row));
         _playingList.Add(sound);
         return sound.m_gameObject;
+    }
+
+    /// <summary>Null for 0, and for what is not in the table.</summary>
+    SoundRow? Find(string caller, int id)
+    {
+        // The first windows have no tables yet.
+        if (id == 0 || !CsvAssistant.IsLoaded) return null;
+        var row = CsvAssistant.GetSoundCsv().GetRowByKey(id);
+        // Each is missed once, and none of a table that is missing as a whole.
+        if (row == null && CsvAssistant.GetSoundCsv().GetTable().Count > 0 && _missing.Add(id)) GLog.LogError("{0}.{1}[{2}] dont in Sound Excel.", GetType().FullName, caller, id);
+        return row;
     }
 
     int CountOf(int id)

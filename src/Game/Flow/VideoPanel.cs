@@ -72,6 +72,7 @@ public sealed class VideoPanel : UIBase
         Afterimage.Leave(FadeTime);
         GetRoot().Active = true;
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
+        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
         m_audio.Play();
         _sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
     }

@@ -141,6 +141,42 @@ public sealed class SoundTests : EngineTest
         Assert.All(all, source => Assert.Null(source.Voice));
     }
 
+    /// <summary>The samples of the clip, turn after turn, at the volume of the source.</summary>
+    [Fact]
+    public void ARecordingHoldsWhatIsHeard()
+    {
+        var path = Path.GetTempFileName();
+        new Node().Add<AudioListener>();
+        var source = Play("Loop");
+        (source.Loop, source.Volume) = (true, .5f);
+        string told;
+        using (var recorder = new SoundRecorder(path))
+        {
+            for (int i = 0; i < 180; i++)
+            {
+                Steps(1);
+                recorder.Step();
+            }
+            told = recorder.Finish();
+        }
+        Assert.Contains(": 3 s, ", told);
+        var file = File.ReadAllBytes(path);
+        File.Delete(path);
+        Assert.Equal(44 + 3 * 44100 * 4, file.Length);
+        var (clip, gain) = (source.Clip!.Samples, .5f * SoundDevice.Loudness * MathF.Sqrt(.5f));
+        for (int i = 0; i < 3 * 44100; i += 999)
+            Assert.Equal(clip[i % clip.Length] * gain, BitConverter.ToInt16(file, 44 + i * 4) / 32767f, .002f);
+    }
+
+    /// <summary>By definition of the unit: a full tone of 997 Hz on one side.</summary>
+    [Fact]
+    public void LoudnessIsToldInLufs()
+    {
+        var loudness = new Loudness();
+        loudness.Add([.. Enumerable.Range(0, 2 * Loudness.Rate).Select(static i => i % 2 * MathF.Sin(i / 2 * MathF.Tau * 997 / Loudness.Rate))]);
+        Assert.Equal("-3.0 LUFS, peak 0.0 dB", loudness.ToString());
+    }
+
     [Fact]
     public void ABrokenFileIsOneLineAndSilence()
     {

@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class SoundManagerTests : ContentTest
 {
-    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005;
+    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005, BossFalls = 5141, Coo = 5112, Fire = 5125;
 
     readonly SoundManager _sound;
 
@@ -14,24 +14,83 @@ public sealed class SoundManagerTests : ContentTest
         _sound = node.Add<SoundManager>();
     }
 
+    static int Playing => SceneRootNodes.GetSoundNode().Children.Count(static sound => sound.Active);
     AudioSource Main => Layer("Main");
     float Full => CsvAssistant.GetSoundCsv().GetRowByKey(Waltz)!.Volumn;
 
     [Fact]
     public void Six_sounds_of_one_kind_are_enough()
     {
-        var length = ResourceManager.Load<AudioClip>("Sound/ButtonSmall")!.Length;
-        for (int i = 0; i < 6; i++) Assert.True(_sound.Play3D(Click, new(i, 0, 0), 1)!.Get<AudioSource>()!.IsPlaying);
-        Assert.Null(_sound.Play3D(Click, default, 1));
-        Assert.NotNull(_sound.Play3D((int)SoundButtonType.eButton_Big, default, 1));
-
-        Time.Scale = 0;
-        Steps((int)(length / Time.Step) + 2);
-        Assert.Null(_sound.Play3D(Click, default, 1));
-        Time.Scale = 1;
-        Steps((int)(length / Time.Step) + 2);
+        for (int i = 0; i < 6; i++)
+        {
+            Assert.True(_sound.Play3D(BossFalls, new(i, 0, 0), 1)!.Get<AudioSource>()!.IsPlaying);
+            Steps(3);
+        }
+        Assert.Null(_sound.Play3D(BossFalls, default, 1));
         Assert.NotNull(_sound.Play3D(Click, default, 1));
+
+        int length = (int)(_sound.GetLength(BossFalls) / Time.Step) + 2;
+        Time.Scale = 0;
+        Steps(length);
+        Assert.Null(_sound.Play3D(BossFalls, default, 1));
+        Time.Scale = 1;
+        Steps(length);
+        Assert.NotNull(_sound.Play3D(BossFalls, default, 1));
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Ten shots that hit in one update are one hit, not a bang.</summary>
+    [Theory]
+    [InlineData(Click, 3)]
+    [InlineData(Coo, 60)]
+    public void A_sound_needs_a_moment_until_it_is_heard_again(int id, int steps)
+    {
+        Assert.NotNull(_sound.Play3D(id, default, 1));
+        Steps(steps - 1);
+        Assert.Null(_sound.Play3D(id, default, 1));
+        Steps(1);
+        Assert.NotNull(_sound.Play3D(id, default, 1));
+
+        int playing = Playing;
+        _sound.PlayUI(id, 1, pitch: 1.06f);
+        Assert.Equal(playing + 1, Playing);
+    }
+
+    [Fact]
+    public void A_fire_crackles_as_long_as_it_burns()
+    {
+        _sound.PlayLoop(Fire, .5f);
+        _sound.PlayLoop(Fire, 1);
+        var fire = Assert.Single(Scene.All<AudioSource>(), static source => source.Clip?.Length == 2.5f);
+        Steps(30);
+        Assert.True(fire is { IsPlaying: true, Loop: true, Volume: .5f });
+        Time.Scale = 0;
+        Steps(100);
+        Assert.Equal(0, fire.Volume);
+        Time.Scale = 1;
+        Steps(20);
+        Assert.Equal(.5f, fire.Volume);
+        Steps(30);
+        Assert.False(fire.Alive());
+
+        _sound.PlayLoop(Fire, 100);
+        _sound.EndLoops();
+        Steps(2);
+        Assert.DoesNotContain(Scene.All<AudioSource>(), static source => source.Clip?.Length == 2.5f);
+    }
+
+    [Fact]
+    public void The_waltz_of_the_title_goes_on_in_the_main_screen()
+    {
+        _sound.PlayWaltz();
+        Time.Scale = 0;
+        Steps(61);
+        float soft = Main.Volume;
+        Assert.InRange(soft, .01f, Full - .01f);
+        _sound.PlayMusicNormal(Waltz, MusicPlayLayer.Main, true);
+        Assert.Equal((true, soft), (Main.IsPlaying, Main.Volume));
+        Steps(61);
+        Assert.Equal(Full, Main.Volume);
     }
 
     [Fact]
@@ -49,7 +108,7 @@ public sealed class SoundManagerTests : ContentTest
     [Fact]
     public void Sounds_outlive_the_objects_of_a_scene()
     {
-        for (int i = 0; i < 6; i++) _sound.PlayUI(Click, 1);
+        _sound.PlayUI(Click, 1);
         SceneRootNodes.GetSoundNode().DestroyNow();
         Steps(60);
         Assert.True(_sound.Play3D(Click, default, 1).Alive());

@@ -188,6 +188,7 @@ public static partial class BattleManager
     static void StopMusic()
     {
         foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
+        QevGame.Sound?.EndLoops();
     }
 
     /// <summary>Between two runs there is nobody whom their systems could look for.</summary>

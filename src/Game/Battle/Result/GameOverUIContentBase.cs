@@ -53,7 +53,7 @@ public abstract class GameOverUIContentBase : Component
         GameAssistant.SetActiveAll(VictoryNodes, result.Finish);
         GameAssistant.SetActiveAll(DefeatNodes, !result.Finish);
         Present();
-        QevGame.Sound?.PlayUI(result.Finish ? VictorySound : DefeatSound, 1);
+        PlayMusic(result.Finish ? VictorySound : DefeatSound);
     }
 
     /// <summary>The key of the device leads home only where nothing else is offered.</summary>
@@ -80,6 +80,17 @@ public abstract class GameOverUIContentBase : Component
     protected override void Update()
     {
         if (Input.WentDown(Key.Pad0)) OnButtonBackClick();
+    }
+
+    /// <summary>Whoever stays longer than the fanfare does not sit in silence.</summary>
+    static void PlayMusic(int fanfare)
+    {
+        if (QevGame.Sound is not { } sound) return;
+        sound.PlayUI(fanfare, 1);
+        UIAssistant.GetTweenSequence(MotionId, true).Wait(sound.GetLength(fanfare)).Call(() =>
+        {
+            if (BattleManager.State == BattleState.GameOver) sound.PlayWaltz();
+        });
     }
 
     int BestTime() => Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), Result.SurviveSeconds);

@@ -79,6 +79,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         agreement.ButtonCover.onClick = () => agreement.Node.Active = false;
         m_buttonAudio.Clip ??= Assets.Load<AudioClip>("Sound/ButtonBig");
         Text_Step.Value = "";
+        QevGame.Sound?.PlayWaltz();
     }
 
     protected override void OnEnable() => Button.Sounded += OnClick;

@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>What the hero has learned in this run: weapons, each of a group with levels, and supplies, each of a kind with levels.</summary>
 public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModule
 {
-    const int PlainSkin = 1101, PlainEvolvedSkin = 1102, EvolvedQuality = 2;
+    const int PlainSkin = 1101, PlainEvolvedSkin = 1102, EvolvedQuality = 2, SupplySound = 5118;
 
     /// <summary>Weapon and supply ids that count as learned.</summary>
     readonly HashSet<int> _known = [];
@@ -71,7 +71,7 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
     public void LearnSkill(int id)
     {
         if (Weapons.ContainsKey(id)) LearnWeapon(id, SkillSourceType.SkillLearn);
-        else if (Supplies.ContainsKey(id)) LearnSupply(id);
+        else if (Supplies.ContainsKey(id) && LearnSupply(id) && BattleManager.State == BattleState.InGame) QevGame.Sound?.PlayUI(SupplySound, 1);
     }
 
     bool LearnWeapon(int id, SkillSourceType source)

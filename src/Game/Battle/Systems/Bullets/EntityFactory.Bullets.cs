@@ -9,6 +9,9 @@ public static partial class EntityFactory
     /// <summary>As it was drawn: to the right.</summary>
     const float Unturned = 90;
 
+    /// <summary>They crackle for as long as they burn.</summary>
+    const int FirePool = 30013, Embers = 30014, FireSound = 5125;
+
     static readonly SingleId BulletNumbers = new(1);
 
     /// <param name="param">How it flies; null for one that stays where it is.</param>
@@ -96,6 +99,7 @@ public static partial class EntityFactory
         {
             world.Add(entity, new CInterval(row.LimitLifeTime > 0 ? Math.Min(stats.LifeTime, row.LimitLifeTime) : stats.LifeTime, 0));
             world.Add<CBulletTimeDispose>(entity);
+            if (row.PrefabId is FirePool or Embers) QevGame.Sound?.PlayLoop(FireSound, stats.LifeTime);
         }
         if (stats.LifeDistance > 0) world.Add(entity, new CBulletDistanceDispose(stats.LifeDistance));
         if (row.RotateWithDirection > 0) world.Add<CBulletRotateByMoveDirection>(entity);

@@ -10,6 +10,7 @@ public static partial class EntityFactory
 
     /// <summary>A drop first shies away from the hero: four units in a quarter of a second.</summary>
     const float Recoil = -30;
+    const int ChestSound = 5158;
 
     static readonly Vector3 ThrowArc = new(0, 0, 5);
     static int _guides;
@@ -46,6 +47,7 @@ public static partial class EntityFactory
     static Entity? Lay(Vector3 position, BattleItemRow row)
     {
         if (row.Kind == BattleItemType.Gold && BattleManager.IsChallenge) return null;
+        if (row.Kind is >= BattleItemType.SmallChest and <= BattleItemType.LargeChest) QevGame.Sound?.PlayUI(ChestSound, 1);
         var (world, guided) = (ItemWorld.World, row.item_GuideType != 0);
         var item = world.Create();
         world.Add(item, new CId(0, row.id, guided ? ComponentFlags.CItemGuideData : 0));

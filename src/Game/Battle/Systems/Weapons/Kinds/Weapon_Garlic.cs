@@ -6,6 +6,8 @@ public sealed class Weapon_Garlic : WeaponBase
     /// <summary>The rim of the circle once more, over the crowd.</summary>
     const int Rim = 3026;
 
+    const int Hum = 5103;
+
     FxBase? _circle, _rim;
 
     protected override void OnInit()
@@ -29,6 +31,9 @@ public sealed class Weapon_Garlic : WeaponBase
         _circle?.SetScale(radius);
         _rim?.SetScale(radius);
     }
+
+    /// <summary>It hums from one update to the next, however long they are.</summary>
+    protected override void OnUpdate(float deltaTime) => QevGame.Sound?.PlayLoop(Hum, 2 * deltaTime);
 
     protected override void Fire(int trajectory)
     {

@@ -1,0 +1,119 @@
+namespace Brimwold.Engine;
+
+/// <summary>
+/// Mixes what the game plays into a file, by the clock of the game and without a sound card, and measures it: all together, and the sources
+/// of each priority by themselves.
+/// </summary>
+public sealed class SoundRecorder : IDisposable
+{
+    const int Rate = Loudness.Rate, Header = 44;
+
+    /// <summary>The same clip again within so many seconds is heard as one that is too loud.</summary>
+    const double AtOnce = .05;
+
+    readonly string _path;
+    readonly BinaryWriter _file;
+    readonly Loudness _all = new();
+    readonly SortedDictionary<int, Part> _parts = [];
+    readonly Dictionary<AudioClip, double> _begun = [];
+    double _seconds;
+    int _cut;
+
+    public SoundRecorder(string path)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        (_path, _file) = (path, new(File.Create(path, 1 << 16)));
+        _file.Write(new byte[Header]);
+    }
+
+    /// <summary>Adds the last update.</summary>
+    public void Step()
+    {
+        _seconds += Time.UnscaledDelta;
+        int count = (int)MathF.Round(Time.UnscaledDelta * Rate);
+        var mix = new float[count * 2];
+        foreach (var group in Sounds.Heard.GroupBy(static source => source.Priority))
+        {
+            if (!_parts.TryGetValue(group.Key, out var part)) _parts.Add(group.Key, part = new());
+            foreach (var source in group)
+            {
+                Count(source, part);
+                Add(source, part.Samples(count));
+            }
+        }
+        foreach (var part in _parts.Values)
+        {
+            var samples = part.Samples(count);
+            part.Loudness.Add(samples);
+            for (int i = 0; i < mix.Length; i++) mix[i] += samples[i];
+            Array.Clear(samples);
+        }
+        _all.Add(mix);
+        foreach (float sample in mix)
+        {
+            if (Math.Abs(sample) > 1) _cut++;
+            _file.Write((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
+        }
+    }
+
+    /// <summary>Finishes the file.</summary>
+    /// <returns>What was measured, a line for each priority.</returns>
+    public string Finish()
+    {
+        WriteHeader();
+        var lines = _parts.Select(part =>
+            $"\n  priority {part.Key,3}: {part.Value.Loudness}, {part.Value.Begun * 60 / _seconds:0} a minute, {part.Value.Doubled * 60 / _seconds:0} of them at once with an equal one");
+        return $"{_path}: {_seconds:0} s, {_all}, {_cut} samples cut off{string.Concat(lines)}";
+    }
+
+    public void Dispose() => _file.Dispose();
+
+    void Count(AudioSource source, Part part)
+    {
+        if (source.Loop || source.Clip is not { } clip || source.Moment > Time.UnscaledDelta * source.Speed * 1.5) return;
+        part.Begun++;
+        if (_seconds - _begun.GetValueOrDefault(clip, -1) < AtOnce) part.Doubled++;
+        _begun[clip] = _seconds;
+    }
+
+    static void Add(AudioSource source, float[] mix)
+    {
+        var (clip, samples) = (source.Take, source.Take.Samples);
+        int channels = clip.Channels, length = samples.Length / channels;
+        float gain = source.Gain * SoundDevice.Loudness;
+        var (left, right) = channels == 2 ? (gain, gain) : (gain * MathF.Sqrt((1 - source.Side) / 2), gain * MathF.Sqrt((1 + source.Side) / 2));
+        double step = source.Speed * clip.Rate / (double)Rate, place = source.Moment * clip.Rate - mix.Length / 2 * step;
+        if (source.Loop && place < 0) place += length;
+        for (int i = 0; i < mix.Length; i += 2, place += step)
+        {
+            if (source.Loop && place >= length) place -= length;
+            int at = (int)place, next = at + 1 < length ? at + 1 : source.Loop ? 0 : at;
+            if (place < 0 || at >= length) continue;
+            float part = (float)(place - at);
+            mix[i] += left * float.Lerp(samples[at * channels], samples[next * channels], part);
+            mix[i + 1] += right * float.Lerp(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part);
+        }
+    }
+
+    /// <summary>Of a WAV file: 16 bits, two channels. Its place was left free.</summary>
+    void WriteHeader()
+    {
+        int size = (int)_file.BaseStream.Length;
+        _file.Seek(0, SeekOrigin.Begin);
+        _file.Write("RIFF"u8);
+        _file.Write(size - 8);
+        _file.Write("WAVEfmt "u8);
+        foreach (int value in new[] { 16, 2 << 16 | 1, Rate, Rate * 4, 16 << 16 | 4 }) _file.Write(value);
+        _file.Write("data"u8);
+        _file.Write(size - Header);
+    }
+
+    sealed class Part
+    {
+        public readonly Loudness Loudness = new();
+        public int Begun, Doubled;
+        float[] _samples = [];
+
+        public float[] Samples(int count) => _samples.Length == count * 2 ? _samples : _samples = new float[count * 2];
+    }
+}
