@@ -7,7 +7,9 @@ sealed class Loudness
 
     /// <summary>Blocks of 0.1 s, four of which are heard as one.</summary>
     const int Block = Rate / 10, Heard = 4;
-    const double Silence = 1e-7, Quiet = .1;
+
+    /// <summary>Pauses: below this power, and below this part of the rest.</summary>
+    const double Silence = 1.17e-7, Quiet = .1;
 
     readonly List<double> _blocks = [];
     readonly Ear[] _ears = [new(), new()];
@@ -19,8 +21,9 @@ sealed class Loudness
     {
         get
         {
-            var heard = Enumerable.Range(0, Math.Max(_blocks.Count - Heard + 1, 0)).Select(i => _blocks.GetRange(i, Heard).Average()).Where(static power => power > Silence).ToList();
-            return heard.Count == 0 ? 0 : heard.Where(power => power > Quiet * heard.Average()).Average();
+            double[] heard = [.. Enumerable.Range(0, Math.Max(_blocks.Count - Heard + 1, 0)).Select(i => _blocks.GetRange(i, Heard).Average()).Where(static power => power > Silence)];
+            double least = Quiet * heard.DefaultIfEmpty().Average();
+            return heard.Where(power => power > least).DefaultIfEmpty().Average();
         }
     }
 
