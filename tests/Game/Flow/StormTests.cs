@@ -32,6 +32,7 @@ public sealed class StormTests : StartTest
         (WindowID.VideoPanel, null),
         (WindowID.ScoreUIPanel, null),
         (WindowID.LoginActivityPanel, null),
+        (WindowID.ShopPop, null),
     ];
 
     [Fact]

@@ -1,10 +1,91 @@
+using Brimwold.UI;
+using static Brimwold.EventDispatcher;
+
 namespace Brimwold;
 
-/// <summary>The shop.</summary>
+/// <summary>The shop: its open sections, one below the other.</summary>
 public sealed class MainUIPageShop : MainUIPageBase
 {
-    public ScrollRectBase ScrollPanel = null!;
+    const float TopSpace = 50, BottomSpace = 350, LookTime = 1;
 
-    /// <summary>What is seen of it at once.</summary>
-    public Box Window = null!;
+    public ScrollRectBase ScrollPanel = null!;
+    public Node ShopRoot = null!;
+
+    readonly (int Id, EventDelegate Receiver)[] _receivers;
+    ShopSections _sections = null!;
+    List<ShopSectionData> _open = [];
+    float _sinceLook;
+
+    /// <summary>Where the player wants to go as soon as all stands in its place.</summary>
+    string _pendingKey = "";
+    int _shownIn;
+
+    public MainUIPageShop() => _receivers =
+    [
+        (EventType.UIMain_GotoShop_Shop, evt => GoTo(evt.GetString(0) ?? "")),
+        (EventType.UIMain_UpdateShopUI, _ => Build()),
+        (EventType.Purchase_InitFinish, _ => TellPricesAreThere()),
+    ];
+
+    public override void OnInit() => _sections = new(this, ShopRoot);
+
+    public override void OnShow()
+    {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        ScrollPanel.Goto(0, smooth: false);
+        (_shownIn, _pendingKey) = (Time.Frame, "");
+        Build();
+    }
+
+    /// <summary>Some sections open and close by the clock, or with the network.</summary>
+    public override void OnUpdate()
+    {
+        _sections.Update();
+        _sinceLook += Time.UnscaledDelta;
+        if (_sinceLook < LookTime) return;
+        _sinceLook = 0;
+        if (_sections.IsBuilt && !ShopDataManager.Instance.GetOpenSections().SequenceEqual(_open)) Build();
+    }
+
+    public override void OnLanguageChange()
+    {
+        foreach (var section in _sections.Shown) section.OnLanguageChange();
+    }
+
+    public override void OnClose()
+    {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        _sections.Close();
+    }
+
+    void Build()
+    {
+        _open = ShopDataManager.Instance.GetOpenSections();
+        _sections.Build(_open, TopSpace, BottomSpace, () =>
+        {
+            if (_pendingKey != "") JumpToSection(_pendingKey, smooth: false);
+            _pendingKey = "";
+        });
+    }
+
+    /// <summary>Glides there when the player sees the page already.</summary>
+    void GoTo(string key)
+    {
+        if (!_sections.IsBuilt) _pendingKey = key;
+        else if (!JumpToSection(key, smooth: Time.Frame != _shownIn)) ScrollPanel.Goto(0, smooth: true);
+    }
+
+    /// <returns>False when there is no such section now.</returns>
+    bool JumpToSection(string key, bool smooth)
+    {
+        if (_sections.Shown.FirstOrDefault(section => section.ItemData.Key == key) is not { } section) return false;
+        ScrollPanel.Node.Box!.RebuildNow();
+        ScrollPanel.Goto(Math.Clamp(-section.Node.Box!.AnchoredPosition.Y - TopSpace - BottomSpace, 0, ScrollPanel.Reach.Y), smooth);
+        return true;
+    }
+
+    void TellPricesAreThere()
+    {
+        foreach (var section in _sections.Shown) section.OnPurchaseInitFinish();
+    }
 }

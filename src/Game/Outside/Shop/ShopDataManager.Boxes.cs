@@ -1,19 +1,54 @@
 using Proto.Shop;
+using Proto.SuperEquip;
 
 namespace Brimwold;
 
-// The three boxes of equipment.
+// The three boxes of equipment, and the one that comes for a limited time.
 public sealed partial class ShopDataManager
 {
-    public ShopDiamondBoxInfo SmallBoxInfo { get; } = ShopDiamondBoxInfo.FromJson(PlayerPrefsManager.Instance.GetShopSmallBoxConfig());
-    public ShopDiamondBoxInfo LargeBoxInfo { get; } = ShopDiamondBoxInfo.FromJson(PlayerPrefsManager.Instance.GetShopDiamondBoxConfig());
+    const int TenDraws = 10;
+
+    public ShopDiamondBoxInfo SmallBoxInfo { get; private set; } = null!;
+    public ShopDiamondBoxInfo LargeBoxInfo { get; private set; } = null!;
 
     /// <summary>Ten draws at once from the large one; only its counts are used.</summary>
-    public ShopDiamondBoxInfo TenBoxInfo { get; } = ShopDiamondBoxInfo.FromJson(PlayerPrefsManager.Instance.GetShopTenBoxConfig());
+    public ShopDiamondBoxInfo TenBoxInfo { get; private set; } = null!;
+
+    /// <summary>The box that opens for a limited time; null while none is known.</summary>
+    public SuperEquipDto? SuperEquipData { get; private set; }
+
+    public int GetSuperEquipPurpleCount() => (int)(SuperEquipData?.PurpleCount ?? 0);
+    public int GetSuperEquipSuperCount() => (int)(SuperEquipData?.SuperCount ?? 0);
+    public ulong GetSuperEquipEndTimestamp() => SuperEquipData?.EndTimestamp ?? 0;
 
     // By 1 for the small box, 2 for the large one, 3 for its ten draws; others have none.
     public uint GetBoxRemainTimes(int box) => GetBox(box)?.RemainTimes ?? 0;
     public uint GetBoxMaxTimes(int box) => GetBox(box)?.maxTimes ?? 0;
+
+    public bool HasSmallBoxKey() => GameDataHub.User.Info.Item6Count > 0;
+    public bool HasBoxKey() => GameDataHub.User.Info.Item7Count > 0;
+
+    /// <summary>What a draw takes, the cheapest first.</summary>
+    /// <param name="other">What it can be paid with when no advert is watched.</param>
+    /// <param name="hasAds">Adverts are left today.</param>
+    public ShopBoxCostType GetShopBoxCostType(ShopBoxType box, out ShopBoxCostType other, out bool hasAds)
+    {
+        other = ShopBoxCostType.eDiamond;
+        hasAds = false;
+        if (box == ShopBoxType.eTenBox) return GameDataHub.User.Info.Item7Count < TenDraws ? ShopBoxCostType.eDiamond : ShopBoxCostType.eKey;
+        if (AdvertOf(box) is not { } placement)
+        {
+            GLog.LogError("GetShopBoxCostType == invalid:{0}", box);
+            return other;
+        }
+        hasAds = !AdsPlatformHelper.IfAdsShowOff(placement);
+        if (box == ShopBoxType.eSmallBox ? HasSmallBoxKey() : HasBoxKey()) other = ShopBoxCostType.eKey;
+        return hasAds ? ShopBoxCostType.eAd : other;
+    }
+
+    /// <summary>Right now.</summary>
+    public bool CanOpenBoxByAd(ShopBoxType box) =>
+        AdvertOf(box) is { } placement && AdsPlatformHelper.IfAdsLoaded(placement) && Now >= (long)(box == ShopBoxType.eSmallBox ? SmallBoxInfo : LargeBoxInfo).TimeStamp;
 
     public void UpdateByShopInfoResponse(ShopGetInfoResponse answer)
     {
@@ -26,6 +61,12 @@ public sealed partial class ShopDataManager
         Update((answer.SmallBoxAdTime, answer.SmallBoxLimitCnt, answer.DailySmallBoxCnt), (answer.LargeBoxAdTime, answer.LargeBoxPurpleCount, answer.DailyLargeBoxCnt),
             answer.DailyLargeBoxTenCnt);
 
+    /// <summary>Only the first one counts.</summary>
+    public void SetSuperEquipData(IReadOnlyList<SuperEquipDto> activities)
+    {
+        if (activities is [var first, ..]) SuperEquipData = first;
+    }
+
     void Update((ulong AdTime, uint ToPurple, uint Left) small, (ulong AdTime, uint ToPurple, uint Left) large, uint tenLeft)
     {
         (SmallBoxInfo.TimeStamp, SmallBoxInfo.OpenBoxPurpleCount, SmallBoxInfo.RemainTimes) = small;
@@ -37,4 +78,11 @@ public sealed partial class ShopDataManager
     }
 
     ShopDiamondBoxInfo? GetBox(int box) => box switch { 1 => SmallBoxInfo, 2 => LargeBoxInfo, 3 => TenBoxInfo, _ => null };
+
+    static AdPlacement? AdvertOf(ShopBoxType box) => box switch
+    {
+        ShopBoxType.eSmallBox => AdPlacement.eDiamondBoxSmall,
+        ShopBoxType.eLargeBox => AdPlacement.eDiamondBoxLarge,
+        _ => null,
+    };
 }

@@ -23,6 +23,8 @@ static class Features
         new(FunctionId.MissionBox),
         new(FunctionId.InGameLotteryPanelSkilAnimation),
         new(FunctionId.Task),
+        new(FunctionId.ChapterBoxPurchase),
+        new(FunctionId.Page_Shop_DailyStore, ForgetAccount: static () => ShopDataManager.Instance.ForgetAccount()),
     ];
 
     static readonly Dictionary<FunctionId, Feature> ById = All.ToDictionary(feature => feature.Id);

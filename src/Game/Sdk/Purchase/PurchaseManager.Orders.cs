@@ -11,6 +11,9 @@ public sealed partial class PurchaseManager
     const float CheckAgain = 2;
     const long OrdersPerSecond = 1_000_000;
 
+    /// <summary>Whoever changes his mind at the till may be back within the same second.</summary>
+    long _lastOrder;
+
     /// <summary>Asks for the goods of orders that an earlier run has left open.</summary>
     public void FinishOrders()
     {
@@ -36,7 +39,8 @@ public sealed partial class PurchaseManager
     {
         if (PlatformHelper.Platform is AndroidOfficalPlatform platform) platform.SelectedPayPlatform = channel;
         SetProgress(true);
-        NetworkManager.PayPreOrderRequest(row.IapId, extraInfo, GameUtils.TimeMgr.FakeServeUTC * OrdersPerSecond, order =>
+        _lastOrder = Math.Max(_lastOrder + 1, GameUtils.TimeMgr.FakeServeUTC * OrdersPerSecond);
+        NetworkManager.PayPreOrderRequest(row.IapId, extraInfo, _lastOrder, order =>
         {
             PlayerPrefsManager.Instance.AddOrder(order.CpOrderId, order.PreOrderId);
             SdkRelay.Instance.Pay((uint)channel, (code, _) =>

@@ -1,0 +1,36 @@
+namespace Brimwold.UI;
+
+/// <summary>Gold for diamonds. How much depends on the chapter.</summary>
+public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
+{
+    const float RefreshTime = 1;
+
+    static readonly int[] Prices = [30, 90, 288];
+
+    public Text TitleText = null!;
+    public List<DiamondToCoinOneCtrl> CtrlList = [];
+
+    float _sinceRefresh;
+
+    public override void OnShow()
+    {
+        var table = CsvAssistant.GetShopDiamondToCoinCsv();
+        var coins = (table.GetRowByKey(GameDataHub.User.Chapter.GetCurrentChapterId()) ?? table.GetTable()[^1]).ConvertCoins;
+        for (int i = 0; i < CtrlList.Count; i++) CtrlList[i].Init(i, coins[i], Prices[i]);
+    }
+
+    public override void OnLanguageChange()
+    {
+        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("DiamondToCoin_Title");
+        foreach (var offer in CtrlList) offer.OnLanguageChange();
+    }
+
+    /// <summary>An advert may have come, or gone.</summary>
+    public override void UpdateUI()
+    {
+        _sinceRefresh += Time.UnscaledDelta;
+        if (_sinceRefresh < RefreshTime) return;
+        _sinceRefresh = 0;
+        CtrlList[0].Refresh();
+    }
+}

@@ -1,0 +1,79 @@
+using static Brimwold.EventDispatcher;
+
+namespace Brimwold.UI;
+
+/// <summary>Sells diamonds without leaving what the player is doing. A battle stands still meanwhile.</summary>
+public sealed class ShopPopUIPanelCtrl : UIBase
+{
+    const float BottomSpace = 200;
+
+    public ScrollView ScrollPanel = null!;
+    public Node ShopRoot = null!;
+    public ButtonCtrl Button_Close = null!;
+
+    readonly (int Id, EventDelegate Receiver)[] _receivers;
+    ShopSections _sections = null!;
+    bool _pauses;
+
+    public ShopPopUIPanelCtrl() => _receivers =
+    [
+        (EventType.PurchaseSuccess, evt => OnBought(evt.GetValue<Component>(0))),
+        (EventType.UIMain_ShopChapterDataChanged, _ => OnChapterBoxesChanged()),
+        (EventType.Purchase_InitFinish, _ => TellPricesAreThere()),
+    ];
+
+    public override void OnInit()
+    {
+        Button_Close.onClick = CloseSelf;
+        _sections = new(this, ShopRoot);
+    }
+
+    public override void OnShow()
+    {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        Pause(true);
+        ScrollPanel.Place = default;
+        Build();
+    }
+
+    public override void OnLanguageChange()
+    {
+        foreach (var section in _sections.Shown) section.OnLanguageChange();
+    }
+
+    public override void OnUpdate() => _sections.Update();
+
+    public override void OnClose()
+    {
+        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        _sections.Close();
+        Pause(false);
+        QevGame.Event.PushEvent(EventType.BuyRebronResetTime);
+    }
+
+    protected override void OnDestroy() => Pause(false);
+
+    void Build() => _sections.Build(ShopDataManager.Instance.GetValidShopItems(), 0, BottomSpace);
+
+    void OnBought(Component? offer)
+    {
+        if (offer != null && _sections.Shown.Any(section => section.IfShopItemValid(offer))) CloseSelf();
+    }
+
+    /// <summary>The section closes with its last box.</summary>
+    void OnChapterBoxesChanged()
+    {
+        if (!ShopSectionData.ChapterBox.IsOpen()) Build();
+    }
+
+    void TellPricesAreThere()
+    {
+        foreach (var section in _sections.Shown) section.OnPurchaseInitFinish();
+    }
+
+    /// <summary>Pauses count, so it takes back exactly its own.</summary>
+    void Pause(bool on)
+    {
+        if (on != _pauses) GameModules.SetPause(_pauses = on);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Brimwold;
+
+/// <summary>A part of the shop.</summary>
+/// <param name="Key">Its template in the folder of the shop, and what leads a player there.</param>
+/// <param name="IsOpen">Asked whenever the shop is laid out.</param>
+public sealed record ShopSectionData(string Key, Func<bool> IsOpen)
+{
+    public static readonly ShopSectionData
+        ChapterBox = new("ShopChapterBoxPanel", static () =>
+            SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.ChapterBoxPurchase) && ShopDataManager.Instance.ChapterData.ChapterBoxDataList.Count > 0),
+        DailyStore = new("ShopDailyStorePanel", static () =>
+            SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop_DailyStore) && ShopDataManager.Instance.ShouldShowDailyStoreHint()),
+        PurchaseDiamond = new("ShopPurchaseDiamondPanel", static () => true),
+        DiamondToCoin = new("ShopDiamondToCoinPanel", static () => true);
+}

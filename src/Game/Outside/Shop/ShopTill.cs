@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Brimwold;
+
+/// <summary>Where all offers of the shop are paid: with money, an advert, or what the player has.</summary>
+static class ShopTill
+{
+    static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
+
+    /// <summary>For money. Whoever does not pay, or may not, hears of it from the shop; here nothing follows.</summary>
+    /// <param name="onBought">The goods are in the records already.</param>
+    public static void Buy(ShopRow offer, EIAPTYpe kind, Action<PurchaseResponse> onBought)
+    {
+        Analytics?.SetIapShopId(offer.ID);
+        Analytics?.SetIapType(kind);
+        Analytics?.SetIapPriceCny(int.TryParse(offer.Price1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int yuan) ? yuan : 0);
+        Analytics?.SetIapProductId(offer.IapId);
+        Analytics?.Track_Iap(SdkAnalytics.Const_Click, "", "");
+        QevGame.Purchase?.OnPurchaseClicked(offer.IapId, "", (_, answer) =>
+        {
+            if (answer is { Code: 0 }) onBought(answer);
+        });
+    }
+
+    /// <summary>For an advert. Without one the player is told so.</summary>
+    /// <param name="onWatched">To its end.</param>
+    public static void Watch(AdPlacement placement, Action onWatched)
+    {
+        Analytics?.SetUseDiamond(0);
+        Analytics?.SetAdsShowType(placement);
+        Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
+        if (HasAdvert(placement)) AdsPlatformHelper.ShowForReward(placement, onWatched);
+        else
+        {
+            Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
+        }
+    }
+
+    /// <summary>One is left today, and can be shown now.</summary>
+    public static bool HasAdvert(AdPlacement placement) => !AdsPlatformHelper.IfAdsShowOff(placement) && AdsPlatformHelper.IfAdsLoaded(placement);
+
+    /// <summary>Shows goods and price before the player pays.</summary>
+    public static void Ask(string title, DropItemData goods, CurrencyType currency, int price, Action onConfirm) =>
+        UIManager.CreatePopCommonData(title, "", onConfirm).SetReward(goods).SetCost(currency, price).Show();
+
+    /// <summary>Whoever has too little learns how much is missing, and where to get it.</summary>
+    public static bool CanPay(CurrencyType currency, int price)
+    {
+        int missing = price - (currency == CurrencyType.Gold ? Currency.GetGold() : Currency.GetDiamond());
+        if (missing > 0) QevGame.UI.OpenMaterialNeededPop(null, missing, (int)currency);
+        return missing <= 0;
+    }
+}
