@@ -9,9 +9,6 @@ public static partial class EntityFactory
     /// <summary>As it was drawn: to the right.</summary>
     const float Unturned = 90;
 
-    /// <summary>They crackle for as long as they burn.</summary>
-    const int FirePool = 30013, Embers = 30014, FireSound = 5125;
-
     static readonly SingleId BulletNumbers = new(1);
 
     /// <param name="param">How it flies; null for one that stays where it is.</param>
@@ -92,6 +89,9 @@ public static partial class EntityFactory
                 return new(stats.ShapeType, 0, 0, 0, 0, 0, 0);
         }
     }
+
+    /// <summary>They crackle for as long as they burn.</summary>
+    const int FirePool = 30013, Embers = 30014, FireSound = 5125;
 
     static void AddLife(EntityWorld world, Entity entity, BulletRow row, in BulletStats stats)
     {
