@@ -81,7 +81,7 @@ public sealed class SoundRecorder : IDisposable
         var (clip, samples) = (source.Take, source.Take.Samples);
         int channels = clip.Channels, length = samples.Length / channels;
         float gain = source.Gain * SoundDevice.Loudness;
-        var (left, right) = channels == 2 ? (gain, gain) : (gain * MathF.Sqrt((1 - source.Side) / 2), gain * MathF.Sqrt((1 + source.Side) / 2));
+        var (left, right) = channels == 2 ? (1, 1) : Spread(source.Side);
         double step = source.Speed * clip.Rate / (double)Rate, place = source.Moment * clip.Rate - mix.Length / 2 * step;
         if (source.Loop && place < 0) place += length;
         for (int i = 0; i < mix.Length; i += 2, place += step)
@@ -90,9 +90,17 @@ public sealed class SoundRecorder : IDisposable
             int at = (int)place, next = at + 1 < length ? at + 1 : source.Loop ? 0 : at;
             if (place < 0 || at >= length) continue;
             float part = (float)(place - at);
-            mix[i] += left * float.Lerp(samples[at * channels], samples[next * channels], part);
-            mix[i + 1] += right * float.Lerp(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part);
+            mix[i] += gain * left * float.Lerp(samples[at * channels], samples[next * channels], part);
+            mix[i + 1] += gain * right * float.Lerp(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part);
         }
+    }
+
+    /// <summary>One channel on two loudspeakers, exactly as the sound library does it.</summary>
+    static (float Left, float Right) Spread(float side)
+    {
+        const float middle = .0957f;
+        var (sin, cos) = MathF.SinCos(Math.Clamp(1.5f * MathF.Asin(side), -MathF.PI / 2, MathF.PI / 2));
+        return (.5f - sin / 2 + middle * cos, .5f + sin / 2 + middle * cos);
     }
 
     /// <summary>Of a WAV file: 16 bits, two channels. Its place was left free.</summary>

@@ -163,7 +163,7 @@ public sealed class SoundTests : EngineTest
         var file = File.ReadAllBytes(path);
         File.Delete(path);
         Assert.Equal(44 + 3 * 44100 * 4, file.Length);
-        var (clip, gain) = (source.Clip!.Samples, .5f * SoundDevice.Loudness * MathF.Sqrt(.5f));
+        var (clip, gain) = (source.Clip!.Samples, .5f * SoundDevice.Loudness * .5957f);
         for (int i = 0; i < 3 * 44100; i += 999)
             Assert.Equal(clip[i % clip.Length] * gain, BitConverter.ToInt16(file, 44 + i * 4) / 32767f, .002f);
     }
