@@ -43,8 +43,9 @@ public static class Pictures
     internal static void Fit(float pixelsPerUnit)
     {
         if (_loader == null) return;
-        int step = Array.FindIndex(Scales, scale => pixelsPerUnit <= scale + .05f);
-        _loader.Scale = Scales[step < 0 ? ^1 : step];
+        int step = 0;
+        while (step < Scales.Length - 1 && pixelsPerUnit > Scales[step] + .05f) step++;
+        _loader.Scale = Scales[step];
     }
 
     /// <summary>Draws until no picture was missing: for pictures of the game that must be whole.</summary>
