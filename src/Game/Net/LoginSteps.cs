@@ -73,7 +73,6 @@ static class LoginSteps
         GameDataHub.Battle.ResetBattleData(false);
         QuarnMailManager.Instance.Clear();
         PlayerPrefsManager.Instance.ResetAllPrefs();
-        EquipManager.Instance.ClearWearInfo();
         foreach (var feature in Brimwold.Features.All) feature.ForgetAccount?.Invoke();
     }
 

@@ -10,7 +10,6 @@ static class NewPlayer
         player.Currency = new();
         player.Level = new() { Level = 1 };
         player.Life = new() { MaxValue = Rules.MaxLife, LifeTimestamp = visit.Now };
-        player.Worn.AddRange(new ulong[Rules.WearPositions]);
         player.Mission = new() { MissionId = 1 };
         player.Battle = new();
         player.Idle = new() { Start = visit.Now - Rules.FirstIdle };
@@ -30,6 +29,7 @@ static class NewPlayer
         }));
         player.GuideMask = visit.World.KnowsGuide ? Login.GuideGroups : 0;
         player.MergeFrom(visit.World.NewPlayer);
+        if (player.Worn.Count == 0) player.Worn.AddRange(new ulong[Rules.WearPositions]);
     }
 
     static bool IsMail(Visit visit, string name) =>

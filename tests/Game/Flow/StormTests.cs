@@ -10,7 +10,7 @@ public sealed class StormTests : StartTest
     const int MostSeconds = 200;
 
     /// <summary>What the main screen may open, and with what. A new window has its line here.</summary>
-    static readonly (WindowID Id, object? Data)[] Windows =
+    static (WindowID Id, object? Data)[] Windows =>
     [
         (WindowID.OpenRewardBoxPanel, new OpenBoxParam(OpenBoxKind.eLargeBox, [.. Enumerable.Repeat(new DropItemData(3010304, 1), 10)])),
         (WindowID.PopCommon, new PopCommonData { title = "a", content = "b", twoButtons = true }),
@@ -27,6 +27,8 @@ public sealed class StormTests : StartTest
         (WindowID.PopMaterialNeededPanel, new PopMaterialNeededPanelCtrl.MaterialNeededData(null, 3, [new(1, 0)])),
         (WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy)),
         (WindowID.ShopEquipDetailPanel, new ShopEquipDetailData(3010304)),
+        (WindowID.EquipInfoUIPanel, new EquipItemData(new() { EquipID = 3010304, Level = 2 })),
+        (WindowID.EquipBreakDownDialog, new EquipItemData(new() { EquipID = 3010304 })),
         (WindowID.InfoPanel, new InfoPanelCtrl.Transfer("Tips_OK", "b")),
         (WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(NotificationBoardManager.BoardType.eCheat, "b")),
         (WindowID.VideoPanel, null),

@@ -98,9 +98,9 @@ public sealed class ItemWindowTests : WidgetTest
         cell.SetData(Revolver, 1);
         RewardItemCtrl.ShowInfo(cell, default);
         var window = Window<ShopEquipDetailCtrl>(WindowID.ShopEquipDetailPanel);
-        Assert.Equal(("晚安左轮", "+52", "Lv: 1/55"), (window.TextEquipName.Value, window.EquipInfoAttributeOne.TextAttr.Value, window.Text_Level.Value));
+        Assert.Equal(("晚安左轮", "+52", "Lv: 1/55"), (window.TextEquipName.Value, window.Sheet.EquipInfoAttributeOne.TextAttr.Value, window.Sheet.Text_Level.Value));
         Assert.False(window.m_buyNode.Active || window.soldOutNode.Active || window.ConfirmPlacement.Active);
-        var skills = window.SkillLayout.AllBelow<SkillInfoAttributeOne>();
+        var skills = window.Sheet.SkillLayout.AllBelow<SkillInfoAttributeOne>();
         Assert.Equal((4, 3), (skills.Count, skills.Count(skill => skill.TextAttr.Value.Contains("<color"))));
         window.CloseSelf();
 
@@ -108,7 +108,7 @@ public sealed class ItemWindowTests : WidgetTest
         {
             Mode = ShopEquipDetailMode.BuyEquip, Price = 5, CurrencyType = CurrencyType.Gold, SoldOut = soldOut, OnBuy = () => _told.Add("buy"),
         });
-        Assert.Equal((!soldOut, soldOut, 4), (window.m_buyNode.Active, window.soldOutNode.Active, window.SkillLayout.AllBelow<SkillInfoAttributeOne>().Count));
+        Assert.Equal((!soldOut, soldOut, 4), (window.m_buyNode.Active, window.soldOutNode.Active, window.Sheet.SkillLayout.AllBelow<SkillInfoAttributeOne>().Count));
         window.Button_Buy.Click();
         Steps(3);
         Assert.Equal(told, string.Join(' ', _told));

@@ -27,7 +27,7 @@ public sealed class ListTemplateTests : ContentTest
         // What the cells of the one want; those of the other take anything.
         var item = new DailyMissionItemData(CsvAssistant.GetDailyConfigCsv().GetTable()[0]);
         list.Init([item, item, item], null);
-        var cells = list.GetContent().Node.AllBelow<ItemRender>().Select(cell => cell.Node.Position).ToList();
+        var cells = list.GetContent().Node.Children.Where(cell => cell is { Active: true } && cell.Get<ItemRender>() != null).Select(cell => cell.Position).ToList();
         Assert.Equal((first, second, down), (cells[0].X, cells[1].X, cells[0].Y - cells[1].Y));
     }
 

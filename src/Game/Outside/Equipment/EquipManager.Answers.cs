@@ -11,6 +11,7 @@ public sealed partial class EquipManager
     {
         _scrolls.UpdateByResponseScroll(items);
         SaveScrolls();
+        TellChange();
     }
 
     public void UpdateEquipsByResponse(IEnumerable<EquipmentDto> equipments)
@@ -66,7 +67,10 @@ public sealed partial class EquipManager
     {
         RefreshCombineList();
         SaveEquips();
+        TellChange();
     }
+
+    static void TellChange() => QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
 
     void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());
 }

@@ -28,10 +28,13 @@ public sealed partial class EquipManager
     /// <summary>Comes after the equipment itself. A change that the server has not heard of stays.</summary>
     public void OnLoginWearUpdate(IReadOnlyList<ulong> wearRowIds)
     {
-        if (WearInfo.IsAhead) return;
-        foreach (var equip in Equips.Values) equip.WearPos = -1;
-        WearInfo.UpdateByResponse(wearRowIds);
-        SaveWear();
+        if (!WearInfo.IsAhead)
+        {
+            foreach (var equip in Equips.Values) equip.WearPos = -1;
+            WearInfo.UpdateByResponse(wearRowIds);
+            SaveWear();
+        }
+        TellChange();
     }
 
     public void TellUnheardWear()

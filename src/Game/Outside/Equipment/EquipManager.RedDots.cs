@@ -18,6 +18,9 @@ public sealed partial class EquipManager
         return flags != EquipRedDotFlags.eNone;
     }
 
+    /// <summary>The hero should put it on.</summary>
+    public bool IsBetter(EquipItemData item) => (GetRedDotState(item) & EquipRedDotFlags.eShouldWear) != 0;
+
     /// <summary>None for what no position takes.</summary>
     public EquipRedDotFlags GetRedDotState(EquipItemData item)
     {

@@ -65,6 +65,7 @@ public sealed partial class EquipManager
         if (one == null || !TryLevelUpEquip(one.UniqueId, one.Level)) return;
         EquipInfo.EquipReplace([one]);
         SaveEquips();
+        TellChange();
     }
 
     public void OnEquipLevelReset(EquipLevelResetResponse answer)
@@ -93,6 +94,7 @@ public sealed partial class EquipManager
         }
         EquipInfo.EquipReplace(records);
         SaveEquips();
+        TellChange();
     }
 
     /// <param name="added">Pieces that have risen, each in its old place.</param>
@@ -129,6 +131,7 @@ public sealed partial class EquipManager
         WearInfo.IsAhead = true;
         SaveWear();
         QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+        TellChange();
         RequestWearEquip();
         return before;
     }

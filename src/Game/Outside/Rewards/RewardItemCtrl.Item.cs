@@ -48,6 +48,7 @@ public sealed partial class RewardItemCtrl
         ShowPart(equip);
         ShowGrade(equip);
         SetRank(equip.GetRank());
+        ShowEquipBetter(EquipManager.Instance.IsBetter(equip));
     }
 
     void ShowPart(EquipItemData equip)

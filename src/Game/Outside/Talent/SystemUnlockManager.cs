@@ -81,7 +81,8 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
         return row != null;
     }
 
-    static string GetSleepTip(string name) => MultiLanguageAssistant.GetLanguage(StillAsleep, name);
+    /// <summary>For what is not built yet.</summary>
+    public static string GetSleepTip(string name) => MultiLanguageAssistant.GetLanguage(StillAsleep, name);
 
     static long Mask => GameDataHub.User.Info.SystemUnlockMask;
 

@@ -1,0 +1,23 @@
+namespace Brimwold;
+
+/// <summary>A bubble that explains something until the player turns to something else.</summary>
+public sealed class AttributesInfoCtrl : Component
+{
+    const float Small = .5f, Large = 1.2f;
+
+    public Node Attributes = null!;
+    public Text TextTitle = null!, TextContent = null!;
+    public Image AttributesInfoBg = null!;
+
+    public void SetText(string title, string content) => (TextTitle.Value, TextContent.Value) = (title, content);
+
+    /// <summary>When it is there already, it goes.</summary>
+    public void Show(bool show)
+    {
+        Attributes.Active = show && !Attributes.Active;
+        if (!Attributes.Active) return;
+        // What was put beside it since would hide it.
+        Node.MoveLast();
+        UIAssistant.DoSequencePopupScale(UIAssistant.GetTweenSequence(this, unscaled: true), AttributesInfoBg.Node, Small, Large);
+    }
+}

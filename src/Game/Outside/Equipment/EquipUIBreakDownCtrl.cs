@@ -1,0 +1,57 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Asks before a piece of equipment goes back to its first level, and shows what comes back for it.</summary>
+public sealed class EquipUIBreakDownCtrl : UIBase
+{
+    public ButtonCtrl ButtonClose = null!, ButtonShadow = null!, ButtonConfirm = null!;
+    public EquipOneCtrl OneCtrl = null!;
+    public Node LayoutGroup = null!;
+
+    /// <summary>The pattern of what comes back.</summary>
+    public RewardItemCtrl EquipScroll = null!;
+
+    EquipItemData? _item;
+
+    public override void OnInit()
+    {
+        ButtonClose.onClick = ButtonShadow.onClick = CloseSelf;
+        ButtonConfirm.onClick = OnConfirm;
+    }
+
+    public override void OnShow()
+    {
+        _item = TransferData as EquipItemData;
+        var returns = _item == null ? [] : EquipManager.Instance.GetLevelResetItems(_item);
+        if (_item != null) OneCtrl.Init(_item, false);
+        ButtonConfirm.SetGray(returns.Count == 0);
+        GameTools.GetComponentsInChildrens<RewardItemCtrl>(LayoutGroup).FindAll(cell => cell != EquipScroll).ForEach(cell => cell.Node.DestroyNow());
+        foreach (var item in returns)
+        {
+            var cell = EquipScroll.Node.Copy(LayoutGroup).Get<RewardItemCtrl>()!;
+            cell.Node.Active = true;
+            cell.SetData(item);
+        }
+    }
+
+    void OnConfirm()
+    {
+        if (_item is not { Level: > 1 } item) return;
+        if (QevGame.Sdk.Analytics is { } analytics)
+        {
+            analytics.SetEquipDownId(item.EquipID);
+            analytics.SetEquipDownLevel(item.Level);
+            analytics.SetEquipDownScrollId(item.GetUpgradeItemId());
+            analytics.SetEquipDownScrollNum(EquipManager.Instance.GetLevelUpTotalCostScroll(item.Level));
+            analytics.SetEquipDownCoin(EquipManager.Instance.GetLevelUpTotalCost(item.Level));
+        }
+        EquipManager.Instance.RequestEquipLevelReset([item.RowID], answer =>
+        {
+            QevGame.Sdk.Analytics?.Track_Equip_LevelDown();
+            CloseSelf();
+            QevGame.UI.CloseUI(WindowID.EquipInfoUIPanel);
+            QevGame.UI.ShowCommonReward([new(item.EquipID, 1), .. GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward)], CommonRewardTitleType.eItemBack);
+        }, null);
+    }
+}
