@@ -86,7 +86,8 @@ public sealed class LostAnswerTests : NetTest
     [Fact]
     public void An_answer_of_old_brings_no_old_totals_back()
     {
-        LogIn();
+        // A level won would bring diamonds too.
+        Prepare(state => state.Level.Level = 9);
         Fight(win: false, atEnd: () =>
         {
             StepUntil(() => !HttpNetManager.Instance.IfHaveSyncCache);
