@@ -20,8 +20,11 @@ public static partial class BattleManager
     // Once in a frame. The lists are only lent.
     public static event Action<List<HitEventData>>? OnBulletHit, OnEnemyKilled;
 
-    /// <summary>The hero has the first supply of a kind.</summary>
+    /// <summary>The hero has a new supply, or the next level of one.</summary>
     public static event Action? SupplyLearned;
+
+    /// <summary>The wall of an arena is none, nor is the copy of one.</summary>
+    public static bool IsMonster(int entityId) => CsvAssistant.GetEntityCsv().GetRowByKey(entityId)?.Rank <= EntityRank.Boss;
 
     public static void NotifyEntitySpawned(int index, in EntityStats stats)
     {
@@ -31,8 +34,7 @@ public static partial class BattleManager
 
     public static void NotifyEntityDead(int entityId, int index, Vector3 position)
     {
-        // The wall of an arena is no monster, nor is the copy of one.
-        if (CsvAssistant.GetEntityCsv().GetRowByKey(entityId)?.Rank <= EntityRank.Boss) KillCount++;
+        if (IsMonster(entityId)) KillCount++;
         BossFight.OnEntityDead(index);
         OnEntityDead?.Invoke(entityId, index, position);
     }

@@ -67,7 +67,8 @@ public sealed partial class BattlePlayerState
         float amount = source switch
         {
             HealSource.Skill => part * Attributes.GetStat(Stat.AllRecoverUp),
-            HealSource.Meat => (part + Attributes.GetStat(Stat.HpRecoverValue_Meat)) * Attributes.GetStat(Stat.AllRecoverUp),
+            HealSource.Meat => (part + Attributes.GetStat(Stat.HpRecoverPercent_Meat) / 100 * MaxHp + Attributes.GetStat(Stat.HpRecoverValue_Meat))
+                * Attributes.GetStat(Stat.AllRecoverUp),
             HealSource.LevelUp => levelUp * MaxHp,
             _ => part,
         };

@@ -139,16 +139,13 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         int former = _supplyGroups[row.Supply_type].SetCurrent(id);
         if (_knownSupplyTypes.Add(row.Supply_type)) _learnedSupplyTypes.Add(row.Supply_type);
         if (_isLoaded) _history.Add(id);
-        if (former == -1)
-        {
-            SupplyManager.Instance.AddSupply(id);
-            BattleManager.NotifySupplyLearned();
-        }
+        if (former == -1) SupplyManager.Instance.AddSupply(id);
         else
         {
             _known.Remove(former);
             SupplyManager.Instance.ReplaceOrCreate(former, id);
         }
+        BattleManager.NotifySupplyLearned();
         return true;
     }
 

@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>What the hero wears. It never fires by itself, but answers what happens to him.</summary>
+public abstract class Gear : WeaponBase
+{
+    float _rest;
+
+    /// <summary>Ends with the gear.</summary>
+    protected HeroBuff Buff { get; } = new();
+
+    protected static BattlePlayerState Hero => BattleManager.PlayerState!;
+
+    protected override void OnInit()
+    {
+        BattleManager.OnEntityDead += Mourn;
+        BattleManager.OnEnemyKilled += FindGreat;
+        Hero.DamageTakenEvent += OnHurt;
+        Hero.ShieldChangedEvent += OnShieldBroken;
+        Hero.HealedEvent += OnHealed;
+    }
+
+    protected override void OnDeInit()
+    {
+        BattleManager.OnEntityDead -= Mourn;
+        BattleManager.OnEnemyKilled -= FindGreat;
+        Hero.DamageTakenEvent -= OnHurt;
+        Hero.ShieldChangedEvent -= OnShieldBroken;
+        Hero.HealedEvent -= OnHealed;
+        Buff.End();
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        _rest -= deltaTime;
+        Buff.Tick(deltaTime);
+    }
+
+    /// <summary>Whatever it died of.</summary>
+    protected virtual void OnMonsterDead(Vector3 place) { }
+
+    /// <summary>An elite or a boss fell to a shot of the hero.</summary>
+    protected virtual void OnGreatKill() { }
+
+    /// <param name="harm">0 when a shield took it.</param>
+    protected virtual void OnHurt(DamageSource source, float harm) { }
+
+    /// <param name="left">Shields that he still has.</param>
+    protected virtual void OnShieldBroken(int left) { }
+    protected virtual void OnHealed(HealSource source, float amount) { }
+
+    /// <summary>From its row.</summary>
+    protected float Param(string name, float otherwise = 0) => WeaponConfig.Params.GetFloat(name, otherwise);
+
+    /// <summary>Counts only for gear that can do more than the plain kind.</summary>
+    protected float UpgradeParam(string name, float otherwise = 0) => WeaponConfig.Params?.ContainsKey("Upgrade") == true ? Param(name, otherwise) : otherwise;
+
+    /// <param name="percent">Of his whole health.</param>
+    protected static void Heal(float percent)
+    {
+        // Shots of a fallen hero go on killing, but he must not come back by that.
+        if (!Hero.IsDead) Hero.RecoverHp(percent, HealSource.Skill);
+    }
+
+    /// <param name="rest">Seconds in which it does not answer again.</param>
+    protected void FireBullet(Vector3 place, float rest = 0)
+    {
+        if (_rest > 0) return;
+        _rest = rest;
+        Creator.FireBullet(WeaponConfig.Trajectory, WeaponConfig.Params.GetInt("BulletId"), WeaponStatsGroup, place, isPlayerFire: true);
+    }
+
+    void Mourn(int entityId, int index, Vector3 place)
+    {
+        if (BattleManager.IsMonster(entityId)) OnMonsterDead(place);
+    }
+
+    void FindGreat(List<HitEventData> kills)
+    {
+        foreach (var kill in kills)
+            if (ComponentFlags.ContainBossAndElite(kill.HitEntityComponentFlags)) OnGreatKill();
+    }
+}

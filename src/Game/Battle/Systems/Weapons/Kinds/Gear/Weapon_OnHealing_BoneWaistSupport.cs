@@ -1,0 +1,14 @@
+namespace Brimwold;
+
+/// <summary>With each meal he gets faster, and gains more from the next.</summary>
+public sealed class Weapon_OnHealing_BoneWaistSupport : Gear
+{
+    int _times;
+
+    protected override void OnHealed(HealSource source, float amount)
+    {
+        if (source != HealSource.Meat || _times >= WeaponConfig.Params.GetInt("MaxTimes")) return;
+        _times++;
+        Buff.Set(new(Stat.HpRecoverPercent_Meat, Param("RecoverMeat") * _times), new(Stat.EntityMoveSpeedRate, 1 + UpgradeParam("MoveSpeedRate") * _times));
+    }
+}

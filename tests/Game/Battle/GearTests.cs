@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Brimwold.Game.Tests;
+
+/// <summary>Reads what each piece of equipment promises, and sees in a battle whether it is true.</summary>
+[Collection("Game")]
+public sealed partial class GearTests : BattleTest
+{
+    const int FirstGear = 15000, LastGear = 16000;
+
+    static List<EquipCfgRow> Equipment => CsvAssistant.GetEquipCfgCsv().GetTable();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void Every_line_on_a_piece_of_equipment_is_true(int part)
+    {
+        List<string> lies = [];
+        // Most qualities only bring higher numbers: pieces that promise and hold the same are tried once.
+        foreach (var alike in Equipment.Where(row => row.part == part).GroupBy(row => (row.id / 100, Doings(row), string.Join('\n', Promises(row)))))
+        {
+            var row = alike.First();
+            var promises = Promises(row);
+            if (promises.Count == 0 && Doings(row) != "") lies.Add($"{row.name} {row.quality} keeps quiet about {Doings(row)}");
+            foreach (string line in promises)
+            {
+                Wear(row.id);
+                float[] numbers = [.. Number().Matches(line).Select(match => float.Parse(match.Value, CultureInfo.InvariantCulture))];
+                if (!Holds(Number().Replace(line, "#"), numbers, row.id)) lies.Add($"{row.name} {row.quality}: {line}");
+            }
+        }
+        Assert.True(lies.Count == 0, string.Join('\n', lies));
+        // Nobody is there to hear how a run has ended.
+        Assert.Empty(Errors.Where(error => !error.Contains("9999") && !error.Contains("RequestRes")));
+    }
+
+    [Fact]
+    public void All_gear_belongs_to_a_piece_that_can_be_worn() =>
+        Assert.Equal(CsvAssistant.GetWeaponCsv().GetTable().Select(row => row.ID).Where(id => id is > FirstGear and < LastGear).Order(),
+            Equipment.Where(row => row.part is >= 1 and <= 6).SelectMany(row => row.weapon_id).Distinct().Order());
+
+    /// <summary>What opens with the qualities up to its own. "Heals 4% instead." changes the number in the first line.</summary>
+    static List<string> Promises(EquipCfgRow row)
+    {
+        List<string> lines = [];
+        foreach (var lower in Equipment.Where(other => other.id / 100 == row.id / 100 && other.quality <= row.quality && other.QualityId > 0))
+        {
+            string line = CsvAssistant.GetLanguageCsv().GetRowByKey(lower.QualityId)!.EN;
+            if (!line.Contains("instead")) lines.Add(line);
+            else
+            {
+                var value = Value().Match(line);
+                lines[0] = new Regex($@"[\d.]+(?={value.Groups[1].Value})").Replace(lines[0], value.Value[..^value.Groups[1].Length], 1);
+            }
+        }
+        return lines;
+    }
+
+    static string Doings(EquipCfgRow row) =>
+        $"{(row.plus_value.Count > 0 ? row.plus_value.ToJsonString() : "")}{string.Concat(row.Uniq_value.Select(effect => effect.ToJsonString()))}{string.Join(',', row.weapon_id)}";
+
+    [GeneratedRegex(@"\d+(\.\d+)?")]
+    private static partial Regex Number();
+
+    [GeneratedRegex(@"[\d.]+(%| seconds)")]
+    private static partial Regex Value();
+}
