@@ -1,4 +1,5 @@
 using Brimwold.Engine;
+using Proto.Common;
 
 namespace Brimwold.Desktop;
 
@@ -6,26 +7,28 @@ namespace Brimwold.Desktop;
 /// <param name="Chapter">Null: where the monsters are at home, or the first one.</param>
 /// <param name="Second">Of the chapter; null: when the monsters come, or its start.</param>
 /// <param name="Skills">Names or numbers of what the hero carries.</param>
+/// <param name="Worn">Names or numbers of his equipment.</param>
 /// <param name="Monsters">Names or numbers of those who come in place of the chapter's own.</param>
 /// <param name="Immortal">No hit can finish the hero.</param>
-sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Monsters, bool Immortal)
+sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn, string[] Monsters, bool Immortal)
 {
-    static readonly string[] Words = ["in", "at", "with", "against", "immortal"];
+    static readonly string[] Words = ["in", "at", "with", "wearing", "against", "immortal"];
 
     /// <summary>Nobody offers skills to a hero of the last level, which would stop the battle.</summary>
     const int LastLevel = 100;
     const int Hero = 10001, Endless = 1_000_000;
 
-    /// <summary>in 2 at 180 with Garlic Bread 5 and Hot Cocoa against Rubber Duchess immortal: any of them, in any order.</summary>
+    /// <summary>in 2 at 180 with Garlic Bread 5 and Hot Cocoa wearing Moon Boots 7 against Rubber Duchess immortal: any of them, in any order.</summary>
     public static Skirmish Read(TourWords words)
     {
-        var read = new Skirmish(null, null, [], [], false);
+        var read = new Skirmish(null, null, [], [], [], false);
         while (Array.Find(Words, words.Take) is { } word)
             read = word switch
             {
                 "in" => read with { Chapter = words.WholeNumber() },
                 "at" => read with { Second = words.WholeNumber() },
                 "with" => read with { Skills = words.Names("a weapon", Words) },
+                "wearing" => read with { Worn = words.Names("a piece of equipment", Words) },
                 "against" => read with { Monsters = words.Names("a monster", Words) },
                 _ => read with { Immortal = true },
             };
@@ -33,7 +36,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Mons
     }
 
     /// <summary>The first phase of the game: gets ready what the sign-in would, and enters.</summary>
-    /// <exception cref="TourException">The tables know no such chapter, weapon or monster.</exception>
+    /// <exception cref="TourException">The tables know no such chapter, weapon, piece or monster.</exception>
     public void Begin()
     {
         TableManager.Instance.Init();
@@ -49,6 +52,8 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Mons
         int held = Array.Find(skills, SkirmishNames.IsHeld);
         if (held > 0) CsvAssistant.GetEntityCsv().GetRowByKey(Hero)!.WeaponId = [held];
 
+        Dress();
+
         // A run that goes on can begin anywhere.
         var run = GameDataHub.Battle;
         (run.RunData.MissionId, run.Counters.WaveIndex) = (field.Mission, field.Wave);
@@ -61,5 +66,16 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Mons
         if (!Immortal) return;
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
         BattleUnitRegistry.RefreshPlayerStats();
+    }
+
+    /// <summary>Each piece at its place, of two for the same place the last.</summary>
+    void Dress()
+    {
+        int[] pieces = [.. Worn.Select(SkirmishNames.Piece)];
+        // What he wore in the last battle is gone.
+        EquipManager.Instance.OnLoginWearUpdate([]);
+        EquipManager.Instance.OnLoginEquipUpdate(pieces.Select((id, i) => new EquipmentDto { RowId = (ulong)i + 1, EquipId = (uint)id, Level = 1 }));
+        EquipManager.Instance.OnLoginWearUpdate([.. EquipManager.WearPosParts.Values.Select(part =>
+            (ulong)Array.FindLastIndex(pieces, id => CsvAssistant.GetEquipCfgCsv().GetRowByKey(id)!.part == part) + 1)]);
     }
 }

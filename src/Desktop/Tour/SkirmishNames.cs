@@ -11,6 +11,10 @@ static class SkirmishNames
     public static int Skill(string name) => Find(name, "weapon or supply",
         [.. Weapons.Select(row => (row.ID, row.Desc)), .. CsvAssistant.GetSupplyCsv().GetTable().Select(row => (row.ID, row.Desc))]);
 
+    /// <summary>With its quality; else the best of its kind.</summary>
+    public static int Piece(string name) => Find(name, "piece of equipment",
+        CsvAssistant.GetEquipCfgCsv().GetTable().AsEnumerable().Reverse().SelectMany(row => new[] { (row.id, $"{row.name} {row.quality}"), (row.id, row.name) }));
+
     /// <summary>The hero has one such weapon from the start of a run.</summary>
     public static bool IsHeld(int id) =>
         Weapons.Find(row => row.ID == id) is { } weapon && Weapons.Find(row => row.weapon_skill_id == weapon.weapon_skill_id) is { limit_skill_active: [-1] };

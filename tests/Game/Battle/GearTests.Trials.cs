@@ -1,4 +1,5 @@
 using System.Numerics;
+using Proto.Common;
 
 namespace Brimwold.Game.Tests;
 
@@ -22,14 +23,20 @@ public sealed partial class GearTests
     static float Attack() => Stats.GetAp();
     static float Speed() => Stats.GetMoveSpeed();
 
-    /// <summary>Alone on the street with nothing but this piece and a gun.</summary>
-    void Wear(int piece)
+    /// <summary>Alone on the street with nothing but this and a gun.</summary>
+    void Wear(params int[] pieces)
     {
         if (BattleManager.State == BattleState.InGame && !BattleManager.GameOverStarted) BattleManager.GameOver(false, true);
         if (BattleManager.State != BattleState.Outside) BattleManager.GameFinish();
-        EquipManager.Instance.OnLoginEquipUpdate([new() { RowId = 1, EquipId = (uint)piece, Level = 1 }]);
-        EquipManager.Instance.OnLoginWearUpdate([.. EquipManager.WearPosParts.Values.Select(part => part == piece / 10000 % 10 ? 1ul : 0)]);
+        EquipManager.Instance.OnLoginWearUpdate([]);
+        EquipManager.Instance.OnLoginEquipUpdate(pieces.Select(id => new EquipmentDto { RowId = (ulong)id, EquipId = (uint)id, Level = 1 }));
+        EquipManager.Instance.OnLoginWearUpdate([.. EquipManager.WearPosParts.Values.Select(part => (ulong)pieces.FirstOrDefault(id => id / 10000 % 10 == part))]);
         Enter();
+        Prepare();
+    }
+
+    void Prepare()
+    {
         Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);
         ItemWorld.World.Paused = true;
@@ -209,9 +216,9 @@ public sealed partial class GearTests
     static bool IsSafe(float seconds) =>
         Do(() => Wait(seconds - .2f)) && Hero.IsInvincible && Do(() => Wait(.4f)) && !Hero.IsInvincible;
 
-    static void Kill(float count)
+    static void Kill(float count, int id = Nightcap)
     {
-        for (int i = 0; i < count; i++) World.Get<CDestroy>(EntityFactory.CreateEntity(Nightcap, Beside, EntitySpawnKind.EnemyStone)!.Entity).Destroy = true;
+        for (int i = 0; i < count; i++) World.Get<CDestroy>(EntityFactory.CreateEntity(id, Beside, EntitySpawnKind.EnemyStone)!.Entity).Destroy = true;
         Steps(1);
     }
 

@@ -45,9 +45,9 @@ public sealed partial class BattlePlayerState
             ShieldChangedEvent?.Invoke(ShieldCount);
             return;
         }
+        // Two reductions may come to more than the whole; it is a hit all the same.
         float amount = Attributes.GetReducedDamage(damage)
-            * (1 - Attributes.GetStat(source == DamageSource.Collision ? Stat.ApReducePercentCollision : Stat.ApReducePercentBullet));
-        if (amount < 0) return;
+            * Math.Max(1 - Attributes.GetStat(source == DamageSource.Collision ? Stat.ApReducePercentCollision : Stat.ApReducePercentBullet), 0);
         Hp = Math.Clamp(Hp - amount, 0, MaxHp);
         if (IsDead && _lastStandArmed) StandOnceMore();
         DamageTakenEvent?.Invoke(source, amount);

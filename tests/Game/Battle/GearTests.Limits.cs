@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Brimwold.Game.Tests;
+
+// What no line tells.
+public sealed partial class GearTests
+{
+    const int Rail = 40001, Crate = 50001, Blanket = 3020107, Coat = 3020207, Mittens = 3050303, ItchyGloves = 3050507, Skates = 3060307;
+
+    [Fact]
+    public void Gear_takes_back_all_that_it_gave()
+    {
+        Wear();
+        float[] Now() => [.. Enumerable.Range(0, Stat.Count).Select(Stats.GetStat)];
+        var before = Now();
+        foreach (int id in Equipment.SelectMany(row => row.weapon_id).Distinct())
+        {
+            WeaponManager.Instance.AddWeapon(id, true, null);
+            Kill(200);
+            Heal(HealSource.Meat);
+            Hurt();
+            KillElite();
+            Walk(2);
+            WeaponManager.Instance.RemoveWeapon(id);
+            Assert.Equal(before, Now());
+        }
+    }
+
+    [Fact]
+    public void Crates_and_walls_are_no_kills_and_do_not_bleed()
+    {
+        Wear(Mittens);
+        Assert.Equal(0, Healed(() => Kill(60, Crate)) + Healed(() => Kill(60, Rail)));
+        Wear(ItchyGloves);
+        Assert.Equal((0, 0), (Hit(Crate, true, 5).Later, Hit(Rail, true, 5).Later));
+    }
+
+    [Fact]
+    public void Kills_do_not_heal_a_hero_who_has_fallen()
+    {
+        Wear(Mittens);
+        Strike();
+        Kill(60);
+        Assert.True(Hero.IsDead);
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_brings_him_back_no_second_time_and_leaves_him_what_he_won_by_it()
+    {
+        Wear(Blanket);
+        Fall();
+        float attack = Stats.GetApRate();
+        BattleManager.Leave();
+        GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: true);
+        GameDataHub.Mode.Handler!.EnterGame();
+        Prepare();
+        Assert.Equal(attack, Stats.GetApRate());
+        Fall();
+        Assert.True(Hero.IsDead);
+    }
+
+    [Fact]
+    public void A_coat_that_keeps_off_more_than_all_wears_off_all_the_same()
+    {
+        Wear(Coat, Skates);
+        Kill(30);
+        float[] taken = [.. Enumerable.Range(0, 5).Select(_ => MathF.Round(Hurt()))];
+        // The skates take 20% more.
+        Assert.Equal([0, 0, 0, .1f * Blow, .2f * Blow], taken);
+    }
+
+    [Fact]
+    public void Meals_heal_more_for_whoever_has_an_appetite()
+    {
+        Wear();
+        BattleUnitRegistry.AddDynamicModifier(Stat.HpRecoverPercent_Meat, 5);
+        BattleUnitRegistry.RefreshPlayerStats();
+        Assert.Equal(.15f, Healed(() => Heal(HealSource.Meat)), .0001f);
+    }
+}
