@@ -26,8 +26,9 @@ public sealed partial class GearTests
     /// <summary>Alone on the street with nothing but this and a gun.</summary>
     void Wear(params int[] pieces)
     {
-        if (BattleManager.State == BattleState.InGame && !BattleManager.GameOverStarted) BattleManager.GameOver(false, true);
-        if (BattleManager.State != BattleState.Outside) BattleManager.GameFinish();
+        BattleManager.Leave();
+        // No server is to hear of it.
+        GameDataHub.Battle.ForgetReport();
         EquipManager.Instance.OnLoginWearUpdate([]);
         EquipManager.Instance.OnLoginEquipUpdate(pieces.Select(id => new EquipmentDto { RowId = (ulong)id, EquipId = (uint)id, Level = 1 }));
         EquipManager.Instance.OnLoginWearUpdate([.. EquipManager.WearPosParts.Values.Select(part => (ulong)pieces.FirstOrDefault(id => id / 10000 % 10 == part))]);
@@ -43,6 +44,7 @@ public sealed partial class GearTests
         foreach (var entity in World.All.With<CDestroy>().Without<CEntityPlayer>()) World.Delete(entity);
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Health), new(Stat.Ap, Strength)]);
         BattleUnitRegistry.RefreshPlayerStats();
+        Hero.DeathTask!.Add(new Sleep());
         Hero.HealedEvent += (_, amount) => _healed += amount;
     }
 
@@ -291,5 +293,11 @@ public sealed partial class GearTests
         for (int left = 60 * 60; left > 0 && Fired(static () => Steps(1)) == 0; left--) { }
         Hero.SetMoveDirection(default);
         return MathF.Round(Vector3.Distance(start, Hero.Position));
+    }
+
+    /// <summary>Whom nothing brings back lies there, so that no run ends and opens its window.</summary>
+    sealed class Sleep() : TaskItem_DeathBase(TaskDeathHandler.Death_GameOver + 1)
+    {
+        protected override void OnStart() { }
     }
 }

@@ -35,8 +35,7 @@ public sealed partial class GearTests : BattleTest
             }
         }
         Assert.True(lies.Count == 0, string.Join('\n', lies));
-        // Nobody is there to hear how a run has ended.
-        Assert.Empty(Errors.Where(error => !error.Contains("9999") && !error.Contains("RequestRes")));
+        Assert.Empty(Errors);
     }
 
     [Fact]
