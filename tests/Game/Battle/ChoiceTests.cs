@@ -69,8 +69,8 @@ public sealed class ChoiceTests : BattleTest
     [InlineData(11011, "10")]
     [InlineData(11061, "01")]
     [InlineData(11071, "00")]
-    [InlineData(10011, "00")]
-    public void A_card_hints_at_weapons_that_the_hero_may_have(int id, string hints)
+    [InlineData(10011, "10")]
+    public void A_card_hints_at_what_evolves_with_it(int id, string hints)
     {
         var card = OpenChoice().SkillItemArray[0];
         card.Show(id);

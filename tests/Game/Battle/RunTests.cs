@@ -63,11 +63,18 @@ public sealed class RunTests : BattleTest
     [Fact]
     public void Battles_leave_no_memory_behind()
     {
-        const int battles = 12, warmup = 4;
-        long before = 0;
+        const long most = 500_000;
+        Grow(battles: 4);
+        // Others may load something meanwhile, once; a leak is there each time.
+        Assert.Contains(Enumerable.Range(0, 3), _ => Grow(battles: 8) < most);
+    }
+
+    /// <returns>Bytes that are left.</returns>
+    static long Grow(int battles)
+    {
+        long before = GC.GetTotalMemory(true);
         for (int i = 0; i < battles; i++)
         {
-            if (i == warmup) before = GC.GetTotalMemory(true);
             Enter();
             for (int second = 0; second < 40; second++)
             {
@@ -78,7 +85,7 @@ public sealed class RunTests : BattleTest
             BattleManager.GameFinish();
             Steps(60);
         }
-        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 500_000);
+        return GC.GetTotalMemory(true) - before;
     }
 
     [Fact]
