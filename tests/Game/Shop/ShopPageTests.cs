@@ -8,10 +8,12 @@ namespace Brimwold.Game.Tests;
 public sealed class ShopPageTests : NetTest
 {
     readonly List<object?> _tips = [];
+    readonly List<string?> _told = [];
 
     public ShopPageTests()
     {
         GameTemplates.Register();
+        ModuleManager.Instance.Init(2);
         App.Update += static () =>
         {
             QevGame.UI.OnUpdate(Time.Delta);
@@ -27,6 +29,7 @@ public sealed class ShopPageTests : NetTest
         });
         StepUntil(static () => Shop.DailyStoreInfo.IfDataValid && Shop.ChapterData.ChapterBoxDataList.Count == 3);
         QevGame.Event.AddReceiver(EventType.Tips_ShowEnum, tip => _tips.Add(tip.GetObject(0)));
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _told.Add(tip.GetString(0)));
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         GoTo("");
         Logged.Clear();
@@ -106,6 +109,16 @@ public sealed class ShopPageTests : NetTest
         StepUntil(() => !gift.FreeRoot.Active);
         Assert.Equal((true, false), (gift.AdsRoot.Active, gift.FinishRoot.Active));
         Assert.Equal(diamonds + gift.RewardItem.RewardData!.DropCount, User.Info.Diamond);
+        Settle();
+        StepUntil(static () => AdsPlatformHelper.IfAdsLoaded(AdPlacement.eDailyStore1));
+        gift.ChildButton.onClick!();
+        var advert = (AdvertView)SdkDialog.Current!;
+        StepUntil(() => advert.Done.Active);
+        advert.Finish.onClick!();
+        StepUntil(() => gift.Text_AdsTime.Node.Active);
+        Assert.Equal((diamonds + 2 * gift.RewardItem.RewardData!.DropCount, 0), (User.Info.Diamond, gift.RedDotCtrl.Value));
+        gift.ChildButton.onClick!();
+        Assert.Single(_told);
         AdsPlatformHelper.SetAdsShowTimes(AdPlacement.eDailyStore1, 99);
         Steps(90);
         Assert.True(gift.FinishRoot.Active);
@@ -118,7 +131,7 @@ public sealed class ShopPageTests : NetTest
         Assert.True(gold[0].FreeRoot.Active);
         int coins = User.Info.Gold, diamonds = User.Info.Diamond;
         gold[0].ExchangeBtn.onClick!();
-        StepUntil(() => gold[0].DiamondRoot.Active);
+        StepUntil(() => !gold[0].FreeRoot.Active);
         Assert.Equal((coins += Shown(gold[0]), diamonds), (User.Info.Gold, User.Info.Diamond));
         gold[2].ExchangeBtn.onClick!();
         ((PopCommonUIPanelCtrl)Window(WindowID.PopListCommonUIPanel)).Button_OK.onClick!();

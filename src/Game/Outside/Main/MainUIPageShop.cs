@@ -37,13 +37,14 @@ public sealed class MainUIPageShop : MainUIPageBase
         Build();
     }
 
-    /// <summary>Some sections open and close by the clock, or with the network.</summary>
+    /// <summary>What is open, and what is free, changes with the clock, the network and the adverts too.</summary>
     public override void OnUpdate()
     {
         _sections.Update();
         _sinceLook += Time.UnscaledDelta;
         if (_sinceLook < LookTime) return;
         _sinceLook = 0;
+        QevGame.Event.PushEvent(EventType.UIMain_PageUpdate_Shop);
         if (_sections.IsBuilt && !ShopDataManager.Instance.GetOpenSections().SequenceEqual(_open)) Build();
     }
 

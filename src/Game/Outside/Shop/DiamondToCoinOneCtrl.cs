@@ -79,6 +79,5 @@ public sealed class DiamondToCoinOneCtrl : Component
     {
         foreach (var reward in GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward)) GameUtils.Item.Fly(reward, null, null, null, (FlyCountType)Level);
         Refresh();
-        QevGame.Event.PushEvent(EventType.UIMain_PageUpdate_Shop);
     }
 }

@@ -41,10 +41,10 @@ public sealed class ShopChapterBoxOneCtrl : Component
         OriginCostText.Value = row == null ? price : Utils.GetMutiPrice(price, row.Discount / Hundred);
     }
 
-    /// <summary>The next answer about the shop takes the box out of the list.</summary>
     static void Buy(ShopRow row) => ShopTill.Buy(row, EIAPTYpe.ChapterGift, answer =>
     {
         QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+        ShopDataManager.Instance.TakeOffSale(row.ID);
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: true);
     });
 }

@@ -6,7 +6,7 @@ namespace Brimwold;
 // The three boxes of equipment, and the one that comes for a limited time.
 public sealed partial class ShopDataManager
 {
-    const int TenDraws = 10;
+    const int TenDraws = 10, LimitedBox = 4;
 
     public ShopDiamondBoxInfo SmallBoxInfo { get; private set; } = null!;
     public ShopDiamondBoxInfo LargeBoxInfo { get; private set; } = null!;
@@ -17,6 +17,8 @@ public sealed partial class ShopDataManager
     /// <summary>The box that opens for a limited time; null while none is known.</summary>
     public SuperEquipDto? SuperEquipData { get; private set; }
 
+    /// <summary>No activity has the largest number.</summary>
+    public uint SuperEquipActivityId => SuperEquipData?.ActivityId ?? uint.MaxValue;
     public int GetSuperEquipPurpleCount() => (int)(SuperEquipData?.PurpleCount ?? 0);
     public int GetSuperEquipSuperCount() => (int)(SuperEquipData?.SuperCount ?? 0);
     public ulong GetSuperEquipEndTimestamp() => SuperEquipData?.EndTimestamp ?? 0;
@@ -64,7 +66,15 @@ public sealed partial class ShopDataManager
     /// <summary>Only the first one counts.</summary>
     public void SetSuperEquipData(IReadOnlyList<SuperEquipDto> activities)
     {
-        if (activities is [var first, ..]) SuperEquipData = first;
+        if (activities is not [var first, ..]) return;
+        SuperEquipData = first;
+        var row = CsvAssistant.GetEquipmentBoxCsv().GetRowByKey(LimitedBox);
+        string? error =
+            first.ConfigId != LimitedBox ? $"ConfigId!={LimitedBox}" :
+            first.PurpleCount > row?.PurpleLimit ? $"PurpleCount > {row.PurpleLimit}" :
+            first.SuperCount > row?.SLimit ? $"SuperCount > {row.SLimit}" :
+            first.StartTimestamp == 0 || first.EndTimestamp < first.StartTimestamp ? "StartTimestamp>EndTimestamp" : null;
+        if (error != null) GLog.LogError(error);
     }
 
     void Update((ulong AdTime, uint ToPurple, uint Left) small, (ulong AdTime, uint ToPurple, uint Left) large, uint tenLeft)

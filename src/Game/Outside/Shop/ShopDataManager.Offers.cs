@@ -19,6 +19,14 @@ public sealed partial class ShopDataManager
         if (configs != null) RechargeDiamondData.UpdateConfigs(configs);
     }
 
+    /// <summary>It was bought: nobody may pay twice, even if the server cannot be asked.</summary>
+    public void TakeOffSale(int chapterBox)
+    {
+        if (ChapterData.ChapterBoxDataList.RemoveAll(box => box.UnlockTableId == chapterBox) == 0) return;
+        PlayerPrefsManager.Instance.SetShopChapterBoxData(ChapterData.ToJson());
+        QevGame.Event.PushEvent(EventType.UIMain_ShopChapterDataChanged);
+    }
+
     /// <summary>The next gold costs nothing.</summary>
     public void SetBuyCoinFree(bool isFree)
     {

@@ -19,6 +19,7 @@ public sealed partial class ShopDataManager
             // Nobody may hear of it before all is up to date.
             if (hasOtherBoxes) QevGame.Event.PushEvent(EventType.UIMain_ShopChapterDataChanged);
             QevGame.Event.PushEvent(EventType.UIMain_UpdateShopUI);
+            QevGame.Event.PushEvent(EventType.UIMain_PageUpdate_Shop);
             onSuccess?.Invoke(answer);
         }, onError, ifForce);
 }

@@ -5,7 +5,7 @@ namespace Brimwold.UI;
 /// <summary>Sells diamonds without leaving what the player is doing. A battle stands still meanwhile.</summary>
 public sealed class ShopPopUIPanelCtrl : UIBase
 {
-    const float BottomSpace = 200;
+    const float TopSpace = 84, BottomSpace = 200;
 
     public ScrollView ScrollPanel = null!;
     public Node ShopRoot = null!;
@@ -53,7 +53,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
 
     protected override void OnDestroy() => Pause(false);
 
-    void Build() => _sections.Build(ShopDataManager.Instance.GetValidShopItems(), 0, BottomSpace);
+    void Build() => _sections.Build(ShopDataManager.Instance.GetValidShopItems(), TopSpace, BottomSpace);
 
     void OnBought(Component? offer)
     {
