@@ -32,6 +32,7 @@ public sealed class MainUIPageShop : MainUIPageBase
     public override void OnShow()
     {
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        ScrollPanel.Stop();
         ScrollPanel.Goto(0, smooth: false);
         (_shownIn, _pendingKey) = (Time.Frame, "");
         Build();

@@ -17,18 +17,14 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
         ScrollMoveCtrl.OnChangePage = (_, _) => RefreshPageButtons();
     }
 
-    public override void OnShow()
-    {
-        QevGame.Event.AddReceiver(EventType.UIMain_ShopChapterDataChanged, OnBoxesChanged);
-        RefreshBoxes();
-    }
+    public override void OnShow() => QevGame.Event.AddReceiver(EventType.UIMain_ShopChapterDataChanged, OnBoxesChanged);
 
     public override void OnClose() => QevGame.Event.RemoveReceiver(EventType.UIMain_ShopChapterDataChanged, OnBoxesChanged);
 
     public override void OnLanguageChange()
     {
         TextTitle.Value = LanguageManager.Instance.GetLanguageByTID("ShopChapterBox_Title");
-        BoxList.RefreshVisible();
+        RefreshBoxes();
     }
 
     public override void OnPurchaseInitFinish() => BoxList.RefreshVisible();

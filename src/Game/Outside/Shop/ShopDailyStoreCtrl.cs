@@ -26,7 +26,6 @@ public sealed class ShopDailyStoreCtrl : ShopItemCtrl
         var grid = m_itemLayout.Node.Box!;
         grid.RebuildNow();
         Node.Box!.Height = HeadHeight + grid.Height;
-        Refresh();
     }
 
     public override void OnLanguageChange()
