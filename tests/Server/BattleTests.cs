@@ -7,7 +7,7 @@ namespace Brimwold.Server.Tests;
 
 public class BattleTests
 {
-    const uint Main = 1, Challenge = 2, Daily = 3, Pattern = 31, Bat = 3010201;
+    const uint Main = 1, Challenge = 2, Daily = 3, Pattern = 31, Bat = 3010201, LevelGift = 20;
 
     [Fact]
     public void AWonMissionOpensTheNext()
@@ -53,7 +53,9 @@ public class BattleTests
         using var server = new TestServer();
         var player = new TestPlayer(server);
         End(player, report);
-        Assert.Equal((100 + gold, 0U, patterns, equipment), (player.Currency.Coins, player.Currency.Diamonds, player.Count(Pattern), player.Equipment.Count));
+        // Defeat teaches him enough for a level, which brings diamonds of its own.
+        uint diamonds = (player.Level.Level - 1) * LevelGift;
+        Assert.Equal((100 + gold, diamonds, patterns, equipment), (player.Currency.Coins, player.Currency.Diamonds, player.Count(Pattern), player.Equipment.Count));
         Assert.Equal((1U, 0), (player.Mission.MissionId, player.Mission.BreakList.Count));
         player.LogIn();
     }

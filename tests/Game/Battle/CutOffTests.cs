@@ -59,7 +59,9 @@ public sealed class CutOffTests : NetTest
     {
         if (moment == "begins") return;
         Steps(400);
-        if (moment is "falls" or "may get up") BattleManager.PlayerState!.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        // Whoever has just been touched takes no harm for a moment.
+        if (moment is "falls" or "may get up")
+            for (var hero = BattleManager.PlayerState!; !hero.IsDead; Steps(1)) hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
         if (moment is "celebrates" or "sees the result") BattleManager.GameOver(finish: true, immediatelyExit: false);
         Steps(moment is "may get up" or "sees the result" ? 200 : 30);
         if (moment == "has left") BattleManager.GameOver(finish: false, immediatelyExit: true);
