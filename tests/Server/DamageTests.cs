@@ -64,6 +64,22 @@ public sealed class DamageTests : IDisposable
         }
     }
 
+    /// <summary>The file was gone, and the game was killed when the new one had nobody in it yet.</summary>
+    [Fact]
+    public void A_rescue_that_was_cut_off_begins_anew()
+    {
+        var other = Path.Combine(_folder.FullName, "other");
+        new TestServer(other).Dispose();
+        System.IO.File.Delete(File);
+        Assert.Throws<OperationCanceledException>(() => new Rescue(File, Path.Combine(_killed.FullName, "server.copy.db")).Run(empty =>
+        {
+            System.IO.File.Copy(Path.Combine(other, "server.db"), empty);
+            throw new OperationCanceledException();
+        }));
+        using var server = new TestServer(_killed.FullName);
+        Assert.Equal(Login, new TestPlayer(server).Currency.Coins);
+    }
+
     [Fact]
     public void The_data_of_a_newer_game_stay_as_they_are()
     {

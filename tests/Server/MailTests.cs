@@ -41,6 +41,20 @@ public class MailTests
         Assert.Equal([20102, 0], Claim());
     }
 
+    /// <summary>It was put right after his first visit.</summary>
+    [Fact]
+    public void LettersFromAClockThatRanAheadComeNow()
+    {
+        using var server = new TestServer();
+        var now = server.Now;
+        server.Now = now.AddYears(1);
+        _ = new TestPlayer(server);
+        server.Now = now;
+        _ = new TestPlayer(server);
+        Assert.Equal("2026-12-30T12:00:00Z", $"{List(server, "en")[0]!["effectiveAt"]}");
+        Assert.Equal(0, (int)Ask(server, "POST", "mails/reward/receive", new { userId = "10001", mailIds = new[] { "2" } })!["rewards"]![0]!["code"]!);
+    }
+
     [Fact]
     public void SettingsComeWithoutAnAccountAndNonsenseIsRefused()
     {

@@ -20,7 +20,9 @@ sealed class DataLock : IDisposable
             if (now - _looked < LookEvery) return false;
             _looked = now;
             if (!File.Exists(_call)) return false;
-            File.Delete(_call);
+            try { File.Delete(_call); }
+            // Whoever calls has it in his hands: the next look finds it again.
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
             return true;
         }
     }
@@ -48,7 +50,8 @@ sealed class DataLock : IDisposable
     public static bool Call(string folder)
     {
         string call = Path.Combine(folder, "call");
-        File.WriteAllBytes(call, []);
+        try { File.WriteAllBytes(call, []); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
         return SpinWait.SpinUntil(() => !File.Exists(call), Patience);
     }
 

@@ -85,6 +85,8 @@ public static partial class NetworkManager
     {
         long reset = HangUpManager.Instance.ResetTimestamp;
         if (reset == 0 || GameUtils.TimeMgr.FakeServeUTC < reset || Time.UnscaledNow < Session.Instance.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
+        // Whoever is signed out would come in as somebody else, and lose his run.
+        if (GameLogicManager.Instance.GetCurrentStrategyType() is GameLogicState.Login or GameLogicState.StartLoading) return;
         // The server's clock may still show the old day.
         Session.Instance.NextDayLogin = Time.UnscaledNow + DayPause;
         Login(activityGetCallback: static _ => QevGame.Event.PushEvent(EventType.NewDay));

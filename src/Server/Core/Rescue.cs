@@ -7,7 +7,7 @@ sealed class Rescue(string path, string copy)
 {
     static readonly string[] Ends = ["", "-wal", "-shm"];
 
-    readonly string _next = path + ".new";
+    readonly string _half = path + ".half", _next = path + ".new";
 
     /// <summary>What SQLite would pass over without a word; null when all is there.</summary>
     public string? FindLoss()
@@ -22,17 +22,18 @@ sealed class Rescue(string path, string copy)
     /// <param name="create">Makes an empty database.</param>
     public string Run(Action<string> create)
     {
-        foreach (var end in Ends) File.Delete(_next + end);
-        create(_next);
-        using (var rescued = Database.Connect(_next))
+        foreach (var end in Ends) File.Delete(_half + end);
+        create(_half);
+        using (var rescued = Database.Connect(_half))
         {
             Take(path, rescued);
             Take(copy, rescued);
         }
+        File.Move(_half, _next, overwrite: true);
         return Swap();
     }
 
-    /// <summary>After a kill in the middle of <see cref="Run"/>: the new file is whole as soon as the damaged one has begun to move.</summary>
+    /// <summary>After a kill in the middle of <see cref="Run"/>, when the new file was whole and the damaged one had begun to move.</summary>
     public void Finish()
     {
         if (!File.Exists(path) && File.Exists(_next)) Swap();

@@ -12,6 +12,10 @@ static class NewDay
         player.Carnival.Start = Math.Min(player.Carnival.Start, now);
         player.Store.AdTime = Math.Min(player.Store.AdTime, now + Rules.StoreAdvertPause);
         Boxes.TakeBack(visit);
+        if (player.RegisterTime <= now) return;
+        ulong early = player.RegisterTime - now;
+        player.RegisterTime = now;
+        foreach (var mail in player.Mails) (mail.Starts, mail.Expires) = (mail.Starts - early, mail.Expires - early);
     }
 
     public static void Begin(Visit visit)

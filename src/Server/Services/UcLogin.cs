@@ -1,6 +1,6 @@
 using System.Net.Http.Json;
+using System.Text;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Brimwold.Server;
 
@@ -13,7 +13,7 @@ static class UcLogin
     public static HttpContent Answer(byte[] body)
     {
         string session = "";
-        try { session = JsonNode.Parse(body) is JsonObject asked && asked["sid"] is JsonValue sid ? $"{sid}" : ""; }
+        try { session = Asked.Text(Asked.Read(Encoding.UTF8.GetString(body))?["sid"]); }
         catch (JsonException) { }
         return session == "" ? JsonContent.Create(new { code = Code.Parameters }) : JsonContent.Create(new { code = 0, accountId = Members.Digest(session)[..16] });
     }

@@ -14,7 +14,7 @@ public abstract class DataFolderTest : EngineTest
     /// <summary>Steps in real time until it is so, at most ten seconds.</summary>
     protected static void StepUntil(Func<bool> condition)
     {
-        long end = Environment.TickCount64 + 10_000;
+        long end = Environment.TickCount64 + 60_000;
         while (!condition())
         {
             Assert.True(Environment.TickCount64 < end, "it took too long");

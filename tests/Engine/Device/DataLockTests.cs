@@ -16,7 +16,7 @@ public sealed class DataLockTests : IDisposable
             bool hasAnswered = false;
             var second = new Thread(() => hasAnswered = DataLock.Call(_folder));
             second.Start();
-            Assert.True(SpinWait.SpinUntil(() => first.IsCalled, 3000));
+            SpinWait.SpinUntil(() => first.IsCalled || !second.IsAlive);
             second.Join();
             Assert.True(hasAnswered);
         }

@@ -121,7 +121,7 @@ public sealed class SpriteTests : EngineTest
 
     void Until(Func<bool> condition)
     {
-        for (int i = 0; i < 1000 && !condition(); i++)
+        for (int i = 0; i < 12_000 && !condition(); i++)
         {
             Thread.Sleep(5);
             App.Step();

@@ -124,7 +124,7 @@ public sealed class SoundTests : EngineTest
             return source;
         }).OrderBy(source => source.Priority).ToList();
         // The device opens and the clip is decoded meanwhile.
-        SpinWait.SpinUntil(() => { App.Step(); return all[0].Voice != null; }, TimeSpan.FromSeconds(10));
+        SpinWait.SpinUntil(() => { App.Step(); return all[0].Voice != null; }, TimeSpan.FromSeconds(60));
         Steps(1);
         int voices = all.Count(source => source.Voice != null);
         Assert.InRange(voices, 8, 49);

@@ -14,9 +14,11 @@ public sealed class DamagedFileTests : NetTest
         int atStart = (int)LogIn().UserCurrency.Coins;
         ulong id = User.Account.UserId;
         Fight(win: false);
-        StepUntil(() => !IsWaiting && !HttpNetManager.Instance.IfHaveSyncCache);
+        StepUntil(() => !IsWaiting && !HttpNetManager.Instance.IfHaveSyncCache && FileMgr.Instance.IsWritten);
         Prefs.SaveNow();
-        var files = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !file.Contains("logs")).ToDictionary(file => file, Read);
+        Dictionary<string, byte[]> files = [];
+        // A kill finds all files at one moment. The server writes nothing while it does this.
+        Change(_ => files = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !file.Contains("logs")).Order(StringComparer.Ordinal).ToDictionary(file => file, Read));
         App.Stop();
         int last = Start(files);
         Assert.True(last > atStart);

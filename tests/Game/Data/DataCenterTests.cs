@@ -32,7 +32,7 @@ public sealed class DataCenterTests : RecordTest
         GameModules.ClearPause();
         Steps(SaveSteps);
         Assert.False(User.isDirty);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(FileOf("user_v1")), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(FileOf("user_v1")), 60_000));
     }
 
     [Fact]

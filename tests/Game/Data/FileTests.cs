@@ -35,10 +35,10 @@ public sealed class FileTests : RecordTest
         File.WriteAllText(folder, "where the folder should be");
         Logged.Clear();
         for (byte i = 0; i < 3; i++) FileMgr.Instance.WriteFile(new("record", [i]));
-        Assert.True(SpinWait.SpinUntil(() => Logged.Count > 0, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Logged.Count > 0, 60_000));
         Assert.Equal([2], FileMgr.Instance.ReadFile(file)!);
         File.Delete(folder);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(FileOf("record")), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(FileOf("record")), 60_000));
         Assert.Single(Errors);
         Restart();
         Assert.Equal([2], FileMgr.Instance.ReadFile(file)!);

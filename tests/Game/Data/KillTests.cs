@@ -9,10 +9,11 @@ public sealed class KillTests : RecordTest
     [Fact]
     public void A_kill_loses_nothing_that_was_saved()
     {
+        var random = new Random(Seed);
         for (int i = 0; i < Effort.Times(2); i++)
         {
             Close();
-            int saved = PlayAndKill(Random.Shared.Next(1000, 2000));
+            int saved = PlayAndKill(random.Next(1000, 2000));
             Open();
             Assert.Empty(Errors);
             Assert.InRange(User.Info.Gold, saved, int.MaxValue);

@@ -47,7 +47,13 @@ public sealed class PhaseTests : StartTest
         // What he has accepted stays ticked.
         StepUntil(() => Panel.background.Active);
         Assert.True(Panel.mToggle.Value && SdkRelay.IsUserAgreeUserAgreement);
+        // A new day that begins now lets nobody in.
+        int days = 0;
+        QevGame.Event.AddReceiver(EventType.NewDay, _ => days++);
+        GameUtils.TimeMgr.SynTimestamp(GameUtils.TimeMgr.FakeServeUTC + 86_400);
+        Steps(60);
         Enter();
+        Assert.Equal(0, days);
         Assert.True(IsOpen(WindowID.MainUIPanel));
         StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
     }
@@ -111,6 +117,26 @@ public sealed class PhaseTests : StartTest
         Assert.False(GameModules.IsInBattle || IsOpen(WindowID.Joystick) || IsOpen(WindowID.InGameBattle));
         Enter();
         Assert.True(IsOpen(WindowID.MainUIPanel) && GameDataHub.Battle.InBattle);
+    }
+
+    [Theory]
+    [InlineData(GameMode.MainMission)]
+    [InlineData(GameMode.Challenge)]
+    public void A_battle_that_cannot_begin_leaves_the_player_in_the_town(GameMode mode)
+    {
+        Start();
+        Enter();
+        StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        WindowNavigator.OpenWithTransition(() =>
+        {
+            var modes = GameModules.GetGameModeManager();
+            // There is no such challenge.
+            modes.SetMode(mode, mode == GameMode.Challenge ? -1 : 1, isResume: false);
+            modes.RunRecord.MissionId = 0;
+            modes.EnterGame();
+        });
+        StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        Assert.True(IsOutside() && IsOpen(WindowID.MainUIPanel) && !GameModules.IsInBattle);
     }
 
     [Fact]

@@ -64,19 +64,20 @@ public sealed class BattleReportTests : NetTest
     public void Every_battle_counts_once_however_often_the_game_is_killed()
     {
         const int gold = 100, goldOfBattle = 47;
+        var random = new Random(Seed);
         App.Stop();
         for (int battles = 0; battles < Effort.Times(200);)
         {
             using var game = SecondGame.Start(typeof(KilledPlayer), nameof(KilledPlayer.Fights), Folder);
             int seen = 0;
             var said = new List<string>();
-            for (int last = Random.Shared.Next(1, 60); seen < last; seen++)
+            for (int last = random.Next(1, 60); seen < last; seen++)
             {
                 string line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"the game ended by itself:\n{string.Join('\n', said)}");
                 said.Add(line);
                 if (line.Split(' ') is not [_, var count] || !int.TryParse(count, out battles)) seen--;
             }
-            Thread.Sleep(Random.Shared.Next(20));
+            Thread.Sleep(random.Next(20));
             game.Kill();
             game.WaitForExit();
         }

@@ -83,6 +83,8 @@ public sealed class FeatureTests : NetTest
     [Theory]
     [InlineData("""{"sid":"moth"}""", true)]
     [InlineData("""{"sid":""}""", false)]
+    [InlineData("""{"sid":"moth","sid":"owl"}""", false)]
+    [InlineData("""{"sid":"\ud800"}""", false)]
     [InlineData("moth", false)]
     public void The_players_of_a_store_channel_are_known_by_their_session(string asked, bool known)
     {
@@ -90,7 +92,7 @@ public sealed class FeatureTests : NetTest
         for (int i = 0; i < 2; i++) HttpPost.Instance.Post(BuildSettings.GameServerUrl + "/ucLogin", asked, (_, text) => answers.Add(text));
         StepUntil(() => answers.Count == 2);
         Assert.Equal(answers[0], answers[1]);
-        Assert.Equal(known, answers[0].StartsWith("""{"code":0,"accountId":"""));
+        Assert.StartsWith(known ? """{"code":0,"accountId":""" : """{"code":103""", answers[0]);
     }
 
     [Fact]

@@ -57,7 +57,14 @@ public sealed class GameModeManager : GameDataBase
             analytics.SetUserPower(GameMode == GameMode.MainMission && !Handler.IsResume ? Constant.VitalityCostMainMission : 0);
         }
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.InGame, true);
-        Handler.EnterGame();
+        try { Handler.EnterGame(); }
+        catch (Exception e)
+        {
+            // A table may be damaged. The player is better off in the town than behind closed lids.
+            Log.Exception(e);
+            GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
+            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DataFindError);
+        }
     }
 
     public bool CollectsGameOverReward() => Handler?.CollectsGameOverReward() ?? false;

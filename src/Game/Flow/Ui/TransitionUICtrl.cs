@@ -29,7 +29,15 @@ public sealed class TransitionUICtrl : UIBase
     {
         var args = TransferData as TransitionArgs;
         if (args is { AutoHide: true }) PlayTransition(args.OnShowFinish, args.OnHideFinish);
-        else PlayShow(args?.OnShowFinish);
+        else PlayShow(() =>
+        {
+            try { args?.OnShowFinish?.Invoke(); }
+            catch
+            {
+                PlayHide(null);
+                throw;
+            }
+        });
     }
 
     // Whatever goes wrong in a change, the screen does not stay covered.
