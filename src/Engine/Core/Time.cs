@@ -12,7 +12,7 @@ public static class Time
     /// <summary>What sums of steps may lack of a moment that has come.</summary>
     internal const double Tolerance = 1e-6;
 
-    static float _scale = 1;
+    static float _scale = 1, _pace = 1;
 
     public static float Delta { get; private set; }
     public static float UnscaledDelta { get; private set; }
@@ -34,6 +34,13 @@ public static class Time
         set => _scale = float.IsFinite(value) ? Math.Clamp(value, 0, 100) : 1;
     }
 
+    /// <summary>A factor of its own beside <see cref="Scale"/>: slow motion neither ends a pause nor is ended by one.</summary>
+    public static float Pace
+    {
+        get => _pace;
+        set => _pace = Math.Clamp(value, 0, 1);
+    }
+
     /// <summary>Frames that are drawn a second, 60 or 30; updates do not follow it.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
@@ -46,7 +53,7 @@ public static class Time
     {
         Frame++;
         UnscaledDelta = seconds;
-        Delta = seconds * _scale;
+        Delta = seconds * _scale * _pace;
         UnscaledNowExact += UnscaledDelta;
         NowExact += Delta;
         FixedDue += Delta;
@@ -57,7 +64,7 @@ public static class Time
         Frame = 0;
         Delta = UnscaledDelta = 0;
         NowExact = UnscaledNowExact = FixedDue = 0;
-        _scale = 1;
+        _scale = _pace = 1;
         TargetFrameRate = 60;
         Clock = TimeProvider.System;
     }

@@ -15,6 +15,9 @@ public static class BattleEvent
     /// <summary>int[]: half the height of the view.</summary>
     public const string CameraSize = "InGame_Event_CameraSize";
 
+    /// <summary>The run is won. Its result is shown a little later.</summary>
+    public const string Victory = "InGame_Event_Victory";
+
     public const string PlayerDead = "InGame_Event_PlayerDead";
     public const string PlayerRevive = "InGame_Event_PlayerRevive";
     public const string TriggerPlayerInvincible = "InGame_Event_TriggerPlayerInvincible";
@@ -25,6 +28,9 @@ public static class BattleEvent
 
     /// <summary>int: weapon.</summary>
     public const string WeaponRemove = "InGame_Event_WeaponRemove";
+
+    /// <summary>int: the weapon that has evolved.</summary>
+    public const string Evolution = "InGame_Event_Evolution";
 
     /// <summary>int: how the hero looks; int: what he holds.</summary>
     public const string UpdateWeaponSkin = "InGame_Event_UpdateWeaponSkin";

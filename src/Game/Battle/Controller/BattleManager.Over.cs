@@ -28,6 +28,7 @@ public static partial class BattleManager
         }
         var result = GameModules.GetGameOverResult();
         _ending = () => DoGameOver(result, finish, immediatelyExit);
+        if (finish) BattleListener.Broadcast(BattleEvent.Victory);
         if (immediatelyExit) End();
         else UIAssistant.GetTweenSequence(SequenceId, false).Wait(finish ? Triumph : 0).Call(() =>
         {

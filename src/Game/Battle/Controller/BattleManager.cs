@@ -118,6 +118,7 @@ public static partial class BattleManager
         Add(new BattleBlankModule());
         SkillLearn = Add(new SkillLearnManager());
         Report = Add(new BattleReport());
+        Add(new BattleMoments());
 
         foreach (var module in Modules) module.OnInit();
         WaveManager = new();

@@ -18,9 +18,13 @@ public sealed class BattleMapModule : BattleModuleBase
         if (App.Headless) return;
         Draw(new LootView(flying: false), BattleLayer.Loot);
         Draw(new ShadowView(), BattleLayer.Shadows);
-        Draw(new BulletView("below"), BattleLayer.Below);
-        Draw(new BulletView("crowd"), BattleLayer.Crowd);
-        Draw(new BulletView("above"), BattleLayer.Above);
+        // Nothing of his own hides the hero, nor what flies at him.
+        foreach (bool hostile in new[] { false, true })
+        {
+            Draw(new BulletView("below", hostile), BattleLayer.Below);
+            Draw(new BulletView("crowd", hostile), BattleLayer.Crowd);
+            Draw(new BulletView("above", hostile), hostile ? BattleLayer.Above : BattleLayer.Crowd);
+        }
         Draw(new LootView(flying: true), BattleLayer.Above);
         Draw(new NumberView(), BattleLayer.Numbers);
     }

@@ -3,18 +3,24 @@ namespace Brimwold;
 // His health, and what takes and gives it.
 public sealed partial class BattlePlayerState
 {
-    const int LastStandEffect = 2002, HurtEffect = 2, HurtSound = 5165, DownSound = 5166;
+    const int LastStandEffect = 2002, HurtEffect = 2, HurtSound = 5165, DownSound = 5166, ShieldSound = 5161;
+
+    /// <summary>In a crowd he is touched all the time: what is seen and heard of it is gathered for so many seconds.</summary>
+    const float HurtPause = .4f;
 
     /// <summary>Seconds between two heals of one who heals by himself.</summary>
     const float RegenerationPause = 5;
 
     bool _lastStandArmed;
-    float _invincibleTime, _regeneration;
+    float _invincibleTime, _regeneration, _hurtShown = float.NegativeInfinity;
     FxBase? _lastStand;
 
     /// <summary>0 when a shield took it.</summary>
     public event Action<DamageSource, float>? DamageTakenEvent;
     public event Action<HealSource, float>? HealedEvent;
+
+    /// <summary>He shows that he was hit: once for all that hits him within a moment.</summary>
+    public event Action? HurtShownEvent;
 
     /// <summary>A shield is used up; told how many are left.</summary>
     public event Action<int>? ShieldChangedEvent;
@@ -89,6 +95,7 @@ public sealed partial class BattlePlayerState
     public void AddShield(int delta)
     {
         if (delta == 0) return;
+        if (delta > 0 && ShieldCount == 0) QevGame.Sound?.PlayUI(ShieldSound, 1);
         ShieldCount = Math.Max(ShieldCount + delta, 0);
         GoManager.PlayerData?.SetShieldFx(ShieldCount);
     }
@@ -138,13 +145,16 @@ public sealed partial class BattlePlayerState
 
     void Show(int harm)
     {
+        QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();
+        QevGame.Sdk.Analytics?.AddTakeDamageValueCurrentWave(harm);
+        if (!IsDead && Time.Now - _hurtShown < HurtPause) return;
+        _hurtShown = Time.Now;
         FxManager.Get(HurtEffect, Position, 1);
         QevGame.Sound?.PlayUI(IsDead ? DownSound : HurtSound, 1);
         GameAssistant.PlayVibration(VibrationType.Short);
-        // In a crowd he is hit all the time, and must still be himself.
-        ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Red, .6f);
-        QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();
-        QevGame.Sdk.Analytics?.AddTakeDamageValueCurrentWave(harm);
+        // Red would be lost among all that is pink. He must still be himself.
+        ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Glow, .6f);
+        HurtShownEvent?.Invoke();
     }
 
     void Tick(float deltaTime)

@@ -1,9 +1,14 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Holds the clock of the waves while bosses live, and changes the music for them.</summary>
 public sealed class BossFightController
 {
     const int BossMusic = 47, Entrance = 5127;
+
+    /// <summary>Of a boss of scale 1.</summary>
+    const float HalfWidth = 2, MiddleHeight = 2.5f;
 
     readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
 
@@ -31,6 +36,14 @@ public sealed class BossFightController
         if (!Hold(false)) return;
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Battle, true);
         QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
+    }
+
+    /// <summary>Whether one of them can be seen in a part of the field.</summary>
+    public bool IsSeenIn(Rect part)
+    {
+        foreach (var (id, (row, _)) in _bosses)
+            if (GoManager.GetData(id) is { } view && part.Grow(HalfWidth * row.Scale).Contains(view.Root.Ground + new Vector2(0, MiddleHeight * row.Scale))) return true;
+        return false;
     }
 
     /// <summary>Null without a living boss.</summary>

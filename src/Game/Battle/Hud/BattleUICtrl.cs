@@ -16,8 +16,8 @@ public sealed class BattleUICtrl : UIBase
     const int CountedGold = 600;
     const float CountTime = .5f;
 
-    public Animator PanelAnimator = null!, GoldAnimator = null!, FlashBombAnimator = null!, WarningAnimator = null!;
-    public Text Text_Gold = null!, Text_Time = null!, Text_EnemyKill = null!, Text_Warning = null!;
+    public Animator PanelAnimator = null!, GoldAnimator = null!, FlashBombAnimator = null!, WarningAnimator = null!, EvolutionAnimator = null!, HurtAnimator = null!, HeartAnimator = null!;
+    public Text Text_Gold = null!, Text_Time = null!, Text_EnemyKill = null!, Text_Warning = null!, Text_Evolution = null!;
     public ButtonCtrl ButtonPause = null!;
 
     /// <summary>For developers only.</summary>
@@ -25,6 +25,10 @@ public sealed class BattleUICtrl : UIBase
     public Text textDebugTimeScale = null!;
     public Node debugButtons = null!;
 
+    /// <summary>Below this part of his health his heart is seen beating.</summary>
+    const float Danger = .3f;
+
+    bool _inDanger;
     int _gold, _goldShown, _killsShown, _secondShown;
 
     static int Gold => BattleManager.RewardState?.GetGold() ?? 0;
@@ -46,6 +50,8 @@ public sealed class BattleUICtrl : UIBase
         events.Add(BattleEvent.GoldChange, OnGoldChange);
         events.Add(BattleEvent.ScreenBombExplosion, OnScreenBombExplosion);
         events.Add(BattleEvent.FlushNotice, OnFlushNotice);
+        events.Add(BattleEvent.Evolution, OnEvolution);
+        if (BattleManager.PlayerState is { } hero) hero.HurtShownEvent += ShowHurt;
         QevGame.Event.AddReceiver(EventType.ShowGamePause, OnBackKey);
     }
 
@@ -56,10 +62,19 @@ public sealed class BattleUICtrl : UIBase
         events.Remove(BattleEvent.GoldChange, OnGoldChange);
         events.Remove(BattleEvent.ScreenBombExplosion, OnScreenBombExplosion);
         events.Remove(BattleEvent.FlushNotice, OnFlushNotice);
+        events.Remove(BattleEvent.Evolution, OnEvolution);
+        if (BattleManager.PlayerState is { } hero) hero.HurtShownEvent -= ShowHurt;
         QevGame.Event.RemoveReceiver(EventType.ShowGamePause, OnBackKey);
     }
 
-    protected override void Update() => ShowTimeAndKills();
+    protected override void Update()
+    {
+        ShowTimeAndKills();
+        bool inDanger = BattleManager.PlayerState is { IsDead: false } hero && hero.GetHpPercent() < Danger && !BattleManager.GameOverStarted;
+        if (inDanger == _inDanger) return;
+        _inDanger = inDanger;
+        HeartAnimator.Play(inDanger ? "Beat" : "Calm");
+    }
 
     void ShowTimeAndKills()
     {
@@ -83,6 +98,15 @@ public sealed class BattleUICtrl : UIBase
     }
 
     void ShowGold(int value) => Text_Gold.Value = $"{_goldShown = value}";
+    void ShowHurt() => HurtAnimator.Play("Hurt");
+
+    void OnEvolution(object[] args)
+    {
+        if (CsvAssistant.GetWeaponCsv().GetRowByKey(GameAssistant.GetListenerParam(args, 0, 0)) is not { } weapon) return;
+        Text_Evolution.Value = LanguageManager.Instance.GetLanguageByID(weapon.NameId);
+        EvolutionAnimator.Play("Show");
+    }
+
     void OnScreenBombExplosion(object[] args) => FlashBombAnimator.Play("FlashBomb");
 
     void OnFlushNotice(object[] args)

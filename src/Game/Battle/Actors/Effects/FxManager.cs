@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>Lends the effects of the battle, by the rows of their table.</summary>
 public static class FxManager
 {
-    const int MostHits = 200;
-
     static Pools Shared => OnePerRun<Pools>.Instance;
 
     /// <summary>Lives as long as its row tells, or until it is given back.</summary>
@@ -18,11 +16,12 @@ public static class FxManager
     /// <summary>Follows a node.</summary>
     public static FxBase Get(int fxId, Vector3 pos, Node parent, float scale) => Lend(fxId, pos, parent, scale, null);
 
-    /// <summary>A hit shows nothing of its own when so many effects play that nobody could tell them apart.</summary>
-    public static void ShowHit(int fxId, Vector3 pos)
+    /// <summary>For what is only to be looked at: out of sight it is left out, and when so many play that nobody could tell them apart.</summary>
+    /// <param name="parent">It follows this one.</param>
+    public static FxBase? Show(int fxId, Vector3 pos, float scale, int most, Node? parent = null)
     {
-        Shared.Hits.RemoveAll(static fx => !fx.IsLent);
-        if (Shared.Hits.Count < MostHits) Shared.Hits.Add(Get(fxId, pos, 1));
+        if (App.Headless || InGameCameraCtrl.Instance?.ContainInScreen(pos) != true) return null;
+        return Shared.Find(fxId).Lent < most ? Lend(fxId, pos, parent ?? Shared.Field, scale, null) : null;
     }
 
     /// <summary>While the screen is still covered: what every battle shows is there when it is first seen.</summary>
@@ -55,7 +54,6 @@ public static class FxManager
     {
         public readonly Node Field = new("Effects") { Persistent = true };
         public readonly Dictionary<int, FxPool> All = [];
-        public readonly List<FxBase> Hits = new(MostHits);
 
         public FxPool Find(int fxId)
         {

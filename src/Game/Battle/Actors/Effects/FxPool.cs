@@ -36,6 +36,9 @@ sealed class FxPool
     /// <summary>Below 0 until it is given back.</summary>
     public float LifeTime => _row?.LifeTime ?? 0;
 
+    /// <summary>So many play now.</summary>
+    public int Lent => _all.Count - _waiting.Count;
+
     public void Prepare()
     {
         if (_row == null) return;

@@ -10,6 +10,9 @@ sealed class NumberView : Drawable
 
     const float Rise = .8f, FadePart = .35f, BurstTime = .15f, HeadHeight = 2;
 
+    /// <summary>Only the hero is healed. He covers all numbers, so his own stand over his helmet.</summary>
+    const float Helmet = 1.7f;
+
     /// <summary>Columns of the picture with the bursts: critical, very critical, and a skull for who is killed at once.</summary>
     const int Bursts = 3;
 
@@ -27,7 +30,7 @@ sealed class NumberView : Drawable
         {
             float age = number.Age / number.Length, left = 1 - age;
             // Fast at first.
-            var at = number.Place + Vector2.UnitY * (HeadHeight + Rise * (1 - left * left));
+            var at = number.Place + Vector2.UnitY * (HeadHeight + (number.Type == FloatingTextType.Healing ? Helmet : 0) + Rise * (1 - left * left));
             bool loud = number.Type >= FloatingTextType.DamageCrit, killed = number.Type == FloatingTextType.DamageSecKill;
             float size = Sizes[(int)number.Type] * (loud ? 1 + .25f * Math.Max(1 - number.Age / .08f, 0) : 1);
             var there = new Place(Matrix3x2.CreateTranslation(at) * place.Matrix, place.Alpha * Math.Min(left / FadePart, 1));

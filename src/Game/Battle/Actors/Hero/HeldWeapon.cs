@@ -6,6 +6,8 @@ namespace Brimwold;
 /// <summary>A weapon in a hand of the hero. It turns with his aim, and flashes when it fires.</summary>
 sealed class HeldWeapon : Component
 {
+    const string Evolved = "Gatling";
+
     public const string TwoHanded = "Revolver", BackHand = "WeaponHolder1", FrontHand = "WeaponHolder3";
 
     /// <summary>By the number that the table of looks gives.</summary>
@@ -45,6 +47,7 @@ sealed class HeldWeapon : Component
         _muzzle = new Node("Muzzle", _barrel) { LocalPosition = new(muzzle.X, 0, muzzle.Y) };
         // Light has no rim: it stands beside the figure.
         new Node("Flash", Node.GetAbove<MonoEntityControllerPlayer>()!.Node).Add(_flash);
+        _flash.Node.LocalScale = new(Picture == Evolved ? 1.7f : 1);
         _flash.Stop(clear: true);
     }
 

@@ -8,15 +8,18 @@ public sealed class InGameCameraCtrl : Component
     /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
     const float WidthRatio = .5625f;
 
-    /// <summary>So much is seen beyond the ground: more above, where the counters cover the picture, and below, where the thumb does.</summary>
-    const float BeyondSide = 3, BeyondTop = 9, BeyondBottom = 10;
+    /// <summary>So much is seen beyond the ground: more below, where the thumb covers the picture, and above a part of what is seen, so that nobody walks behind the counters.</summary>
+    const float BeyondSide = 3, BeyondTop = .55f, BeyondBottom = 10;
+
+    /// <summary>The picture shakes in pixels of such a window.</summary>
+    const float WindowHeight = 960;
 
     /// <summary>By which the view grows in a second.</summary>
     const float GrowSpeed = 1.25f;
 
     readonly Camera _camera = new();
     readonly RoundMask _mask = new() { Order = (int)BattleLayer.Night, Color = Color.Parse("#0B0B2A").WithAlpha(.94f) };
-    Node _dark = null!;
+    Node _dark = null!, _eye = null!;
     float _size = Constant.BaseScreenView, _wanted = Constant.BaseScreenView, _mapWidth = float.MaxValue;
     float _darkness, _wantedDarkness, _darkenSpeed, _softness;
     bool _follows;
@@ -80,7 +83,9 @@ public sealed class InGameCameraCtrl : Component
     protected override void Wake()
     {
         Instance = this;
-        Node.Add(_camera);
+        // Whoever asks what is in sight must not notice that the picture shakes.
+        _eye = new("Eye", Node);
+        _eye.Add(_camera);
         Node.Add<AudioListener>();
         _dark = new Node("Dark", Node);
         _dark.Add(_mask);
@@ -96,6 +101,8 @@ public sealed class InGameCameraCtrl : Component
 
     protected override void LateUpdate()
     {
+        var shake = Impact.Instance.Offset * (2 * BoundaryHeight / WindowHeight);
+        _eye.LocalPosition = new(shake.X, 0, shake.Y);
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
         if (_size != _wanted)
         {
@@ -107,7 +114,7 @@ public sealed class InGameCameraCtrl : Component
         if (InGameMapCtrl.Instance is { } map)
         {
             if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, BeyondSide, BeyondSide);
-            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondBottom, BeyondTop);
+            if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondBottom, BeyondTop * BoundaryHeight);
         }
         Node.Ground = new(x, z);
         ShowDark(hero.Position);

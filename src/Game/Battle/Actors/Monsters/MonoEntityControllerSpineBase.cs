@@ -10,7 +10,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
 
     /// <summary>In seconds: the dead turn grey, and fade when they have fallen. Before a boss appears its place is marked.</summary>
     const float GrayTime = .3f, FadeTime = 1, EntranceTime = 1.8f, EntranceMark = 3;
-    const int EntranceEffect = 1073;
+    const int EntranceEffect = 1073, LandingEffect = 3036;
 
     /// <summary>Units a second, for one who dies in the air.</summary>
     const float DropSpeed = 12;
@@ -102,6 +102,14 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         else SetEcsStateEnable(EnumEcsState.CommonState);
     }
 
+    /// <summary>Somebody heavy comes down.</summary>
+    /// <param name="pixels">By which the picture shakes.</param>
+    protected void ShowLanding(float scale, float pixels)
+    {
+        FxManager.Show(LandingEffect, Place, scale, most: 2);
+        Impact.Instance.Shake(pixels);
+    }
+
     /// <summary>Looks where it is going.</summary>
     protected void FaceAlong(Vector3 step)
     {
@@ -171,6 +179,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     {
         if (StateTime <= EntranceTime) return;
         Hide(false);
+        ShowLanding(1, 5);
         ChangeState(GetDefaultStateID());
     });
 

@@ -65,6 +65,7 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
         {
             RecycleMark();
             Stomp.Shoot(Place, Vector3.Zero);
+            ShowLanding(.8f, 4);
             QevGame.Sound?.PlayUI(StompSound, 1);
         };
     }

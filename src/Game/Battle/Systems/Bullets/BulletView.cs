@@ -2,27 +2,21 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Draws all bullets of a layer.</summary>
+/// <summary>Draws the bullets of a side in a layer.</summary>
 /// <param name="layer">One of the words in which the series tell where they belong.</param>
-sealed class BulletView(string layer) : Drawable
+sealed class BulletView(string layer, bool hostile) : Drawable
 {
     /// <summary>Shots fly at the height of a chest: they are seen that much above the ground over which they are.</summary>
     public const float Height = 1.3f;
 
-    readonly Query _own = BattleWorld.World.All.With<CBulletTransformData, CBulletHero>();
-    readonly Query _hostile = BattleWorld.World.All.With<CBulletTransformData, CBulletEnemy>();
+    readonly Query _bullets = hostile
+        ? BattleWorld.World.All.With<CBulletTransformData, CBulletEnemy>()
+        : BattleWorld.World.All.With<CBulletTransformData, CBulletHero>();
 
     protected override void Draw(Painter painter, in Place place)
     {
-        // Whatever the hero throws, it never hides what flies at him.
-        Draw(_own, painter, place);
-        Draw(_hostile, painter, place);
-    }
-
-    void Draw(Query bullets, Painter painter, in Place place)
-    {
         var (world, manager) = (BattleWorld.World, BulletManager.Instance);
-        foreach (var entity in bullets)
+        foreach (var entity in _bullets)
         {
             ref readonly var bullet = ref world.Get<CBulletTransformData>(entity);
             if (manager.GetSeries(bullet.BulletIndex, layer) is not { } series) continue;

@@ -47,6 +47,8 @@ public static partial class EntityFactory
         if (row.EventId != 0) BulletEvent?.Invoke(row.EventId);
         if (row.CreatSound != 0) QevGame.Sound?.PlayUI(row.CreatSound, 1);
         if (row.CreateEffect != 0) FxManager.Get(row.CreateEffect, position, stats.ShapeRate);
+        const int hostileBlast = 3012;
+        if (row.CreateEffect == hostileBlast) Impact.Instance.Shake(3);
 
         var world = BattleWorld.World;
         var entity = world.Create();

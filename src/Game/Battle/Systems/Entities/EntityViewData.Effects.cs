@@ -7,6 +7,14 @@ public sealed partial class EntityViewData
 {
     const int MarkEffect = 1028, ShieldEffect = 2002, BonusEffect = 2004, SlowEffect = 2005;
 
+    const int CritEffect = 3031, SmokeEffect = 3032, BurstEffect = 3033, ArrivalEffect = 3034, DustEffect = 3035, IceEffect = 3039;
+
+    /// <summary>So many of each at once: a crowd that falls is no fog.</summary>
+    const int MostHits = 60, MostBursts = 14, MostDust = 6;
+
+    /// <summary>Sounds of a hit, and of those who fall rattling or clinking.</summary>
+    const int HitSoft = 5130, HitBony = 5131, HitMetal = 5132, Rattle = 5144, Springs = 5145, China = 5149;
+
     FxBase? _mark, _shield, _bonus, _slow;
     int _bonusCount;
 
@@ -27,6 +35,39 @@ public sealed partial class EntityViewData
     {
         if (_mark != null) _mark.Node.Active = on;
     }
+
+    /// <summary>Somebody has pushed it hard, away from the hero.</summary>
+    internal void ShowPush()
+    {
+        var way = Root.Ground - GoManager.PlayerData!.Root.Ground;
+        if (FxManager.Show(DustEffect, Root.Position, 1, MostDust) is { } dust) dust.Node.GroundTurn = way.Angle();
+    }
+
+    /// <summary>Whoever appears in sight comes up out of the dark.</summary>
+    void ShowArrival()
+    {
+        if (Config.Rank <= EntityRank.Elite && SpawnKind != EntitySpawnKind.Player) FxManager.Show(ArrivalEffect, Root.Position, Stats.ShapeRate, MostBursts);
+    }
+
+    void ShowHit(int effect, bool critical) =>
+        FxManager.Show(critical ? CritEffect : effect, Root.Position + Vector3.UnitZ * BulletView.Height, critical ? .6f : 1, MostHits);
+
+    /// <summary>It bursts like a pillow; one that was slowed leaves ice, a box smoke.</summary>
+    void ShowEnd()
+    {
+        if (Config.Rank == EntityRank.Wall) return;
+        int effect = Config.Rank == EntityRank.ItemBox ? SmokeEffect : _slow != null ? IceEffect : BurstEffect;
+        var place = effect == BurstEffect ? Root.Position + Vector3.UnitZ * BulletView.Height : Root.Position;
+        FxManager.Show(effect, place, Config.Rank > EntityRank.Plain ? 1.5f : .7f, MostBursts);
+    }
+
+    /// <summary>What is hit by a plain shot sounds like what it is made of.</summary>
+    int SoundOf(int hit) => hit is not (HitSoft or HitMetal) ? hit : Config.DeathSoundId switch
+    {
+        Rattle => HitBony,
+        Springs or China => HitMetal,
+        _ => HitSoft,
+    };
 
     void SetupAttachedFx()
     {

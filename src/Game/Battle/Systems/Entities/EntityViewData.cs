@@ -11,6 +11,9 @@ public sealed partial class EntityViewData
     /// <summary>Who is fought for long is hit all the time, and must not be a white patch all the time.</summary>
     const float WeakFlash = .45f;
 
+    /// <summary>A part of its whole health that makes a hit felt.</summary>
+    const float GreatHit = .08f;
+
     readonly SheetFigure _crowd;
 
     internal EntityViewData(int index, Node field)
@@ -72,6 +75,7 @@ public sealed partial class EntityViewData
         NavAgent.Enabled = true;
         Root.Active = true;
         SetupAttachedFx();
+        ShowArrival();
     }
 
     /// <summary>Its controller draws it.</summary>
@@ -101,10 +105,11 @@ public sealed partial class EntityViewData
         var place = Root.Position;
         if (!IsThing)
         {
-            if (fxId != 0) FxManager.ShowHit(fxId, place);
+            if (fxId != 0) ShowHit(fxId, textType >= FloatingTextType.DamageCrit);
             BattleManager.ApplyJelly(Model, Config.ID);
         }
-        if (soundId != 0) QevGame.Sound?.Play3D(soundId, place, 1);
+        if (soundId != 0) QevGame.Sound?.Play3D(SoundOf(soundId), place, 1);
+        if (Config.Rank is EntityRank.Elite or EntityRank.Boss && value >= Stats.MaxHp * GreatHit) Impact.Instance.Hit();
         var flash = (EShaderChangeType)flashType;
         ShaderManager.Instance.Add(Figure, flash, Config.Rank is EntityRank.Elite or EntityRank.Boss or EntityRank.Wall ? WeakFlash : 1);
         // Nothing harms a wall.
@@ -115,8 +120,10 @@ public sealed partial class EntityViewData
     public void OnDead()
     {
         NavAgent.Enabled = false;
+        ShowEnd();
         ClearEffects();
-        Controller?.EntityDead();
+        if (Controller != null) Controller.EntityDead();
+        else if (Config.DeathSoundId > 0) QevGame.Sound?.Play3D(Config.DeathSoundId, Root.Position, 1);
         if (Controller is not { UseShaderManagerDeathCollect: false }) Fall(ReturnToPool);
     }
 

@@ -5,6 +5,9 @@ namespace Brimwold;
 // How much a hit hurts.
 public sealed partial class SBulletHitCheckEntity
 {
+    /// <summary>From here on a push raises dust.</summary>
+    const float HardPush = 8;
+
     void Hit(in Contact contact)
     {
         var (bullet, unit, rate) = contact;
@@ -46,6 +49,7 @@ public sealed partial class SBulletHitCheckEntity
         // A weak push holds a monster for a moment without moving it.
         float push = property.IgnoreMass ? property.BulletStats.HitStrength : property.BulletStats.HitStrength / World.Get<CEntityProperty>(unit).EntityStats.Mass;
         ref var back = ref World.Get<CHitBack>(unit);
+        if (push >= HardPush && back.Strength <= 0) GoManager.GetData(id.Index)!.ShowPush();
         if (float.IsFinite(push)) back.Strength = Math.Max(back.Strength, (int)push);
     }
 

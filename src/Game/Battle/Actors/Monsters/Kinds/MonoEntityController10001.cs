@@ -7,9 +7,13 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
 {
     const int STATE_MOVE = 2, STATE_CHARGE = 3;
 
+    /// <summary>It rears for the last seconds before it runs, over a lane of so many units.</summary>
+    const float RearTime = .5f, LaneLength = 4.5f;
+
     Vector3? _direction;
     float _duration, _interval, _ratio = 1;
     Effect? _dust;
+    bool _rears;
 
     protected override int GetDefaultStateID() => STATE_MOVE;
 
@@ -39,6 +43,8 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
 
     void Begin(float speed)
     {
+        RecycleLane();
+        _rears = false;
         SetAnimationSpeed(speed);
         PlayAnimation("Move", true);
         if (speed > 1) _dust?.Play();
@@ -51,6 +57,19 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
         if (BehaviourType == EntitySpawnKind.EnemyStone) return;
         if (_direction is { } way) MoveAlong(way, deltaTime, speed);
         else FollowHero(deltaTime, speed);
-        if (_duration > 0) ChangeStateAfter(time, next);
+        if (_duration <= 0) return;
+        if (next == STATE_CHARGE && StateTime >= time - RearTime) Rear();
+        ChangeStateAfter(time, next);
+    }
+
+    void Rear()
+    {
+        if (!_rears)
+        {
+            _rears = true;
+            ShowLane(LaneLength, RearTime);
+            PlayAnimation("Rear", false);
+        }
+        AimRush(_direction ?? DirectionTo(HeroPlace));
     }
 }

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>Lets a boss be seen who stands behind its box: it becomes faint as long as he does.</summary>
+public sealed class StepsAside : Component
+{
+    const float Faint = .35f, Speed = 4;
+
+    Group _group = null!;
+
+    protected override void Wake() => _group = Node.Get<Group>() ?? Node.Add<Group>();
+
+    protected override void LateUpdate() => _group.Alpha = Maths.Towards(_group.Alpha, HidesBoss() ? Faint : 1, Speed * Time.UnscaledDelta);
+
+    bool HidesBoss()
+    {
+        if (Camera.Current is not { } camera || Node.Box is not { } box) return false;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        box.WorldCorners(corners);
+        var low = camera.ToWorld(new(corners[0].X, corners[0].Y));
+        var high = camera.ToWorld(new(corners[2].X, corners[2].Y));
+        return BattleManager.BossFight.IsSeenIn(Rect.Between(new(low.X, low.Z), new(high.X, high.Z)));
+    }
+}
