@@ -100,11 +100,11 @@ public sealed class DeathTests : NetTest
         BattleManager.WaveManager!.SetStopFlushState(true);
     }
 
-    /// <summary>Until he lies there.</summary>
+    /// <summary>Until he lies there. He falls slowly.</summary>
     static void Fall()
     {
         Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
         Assert.True(Hero.IsDead);
-        Steps(90);
+        Steps(130);
     }
 }

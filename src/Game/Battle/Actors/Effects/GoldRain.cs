@@ -11,7 +11,7 @@ sealed class GoldRain : Drawable
     const float RainTime = 2.2f, FallTime = .55f, HopTime = .3f;
 
     /// <summary>In units of the world: how far it reaches to the sides and up and down, from where the coins fall, and how wide one is.</summary>
-    const float Beside = 11, Along = 14, Height = 22, Hop = 1.2f, Width = 1.5f;
+    const float Beside = 11, Along = 14, Height = 22, Hop = 1.2f, Width = 2.4f;
 
     readonly Sprite? _coin = Sprites.Get("drops/Coin");
     readonly float _since = Time.Now;
