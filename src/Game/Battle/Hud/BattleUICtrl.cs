@@ -25,10 +25,11 @@ public sealed class BattleUICtrl : UIBase
     public Text textDebugTimeScale = null!;
     public Node debugButtons = null!;
 
-    /// <summary>Below this part of his health his heart is seen beating.</summary>
-    const float Danger = .3f;
+    /// <summary>Below this part of his health his heart is seen and heard, once in so many seconds.</summary>
+    const float Danger = .3f, HeartPause = 1;
+    const int HeartSound = 5167;
 
-    bool _inDanger;
+    float _heart;
     int _gold, _goldShown, _killsShown, _secondShown;
 
     static int Gold => BattleManager.RewardState?.GetGold() ?? 0;
@@ -70,10 +71,12 @@ public sealed class BattleUICtrl : UIBase
     protected override void Update()
     {
         ShowTimeAndKills();
-        bool inDanger = BattleManager.PlayerState is { IsDead: false } hero && hero.GetHpPercent() < Danger && !BattleManager.GameOverStarted;
-        if (inDanger == _inDanger) return;
-        _inDanger = inDanger;
-        HeartAnimator.Play(inDanger ? "Beat" : "Calm");
+        if (BattleManager.PlayerState is not { IsDead: false } hero || hero.GetHpPercent() >= Danger || BattleManager.GameOverStarted) return;
+        _heart -= Time.Delta;
+        if (_heart > 0) return;
+        _heart = HeartPause;
+        HeartAnimator.Play("Beat");
+        QevGame.Sound?.PlayUI(HeartSound, 1);
     }
 
     void ShowTimeAndKills()
