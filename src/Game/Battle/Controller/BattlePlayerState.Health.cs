@@ -32,6 +32,9 @@ public sealed partial class BattlePlayerState
     public bool IsDead => Hp <= 0;
     public bool IsInvincible { get; private set; }
 
+    /// <summary>The kind of monster that hit him last.</summary>
+    public int HurtBy { get; private set; }
+
     /// <summary>Each takes one hit.</summary>
     public int ShieldCount { get; private set; }
 
@@ -44,6 +47,7 @@ public sealed partial class BattlePlayerState
     {
         if (!Accepts(damage)) return;
         SetInvincible(Constant.PlayerHitInvincibleTime);
+        HurtBy = sourceEntityId;
         if (ShieldCount > 0)
         {
             AddShield(-1);
