@@ -11,11 +11,8 @@ sealed class Bot(float care)
     const int Reaction = 12;
     const int Ways = 16;
 
-    /// <summary>Seconds before his gun fires in which he turns to his enemies: he shoots where he goes.</summary>
-    const float Aiming = .3f;
-
-    /// <summary>He goes no nearer to anybody of his own will.</summary>
-    const float Respect = 3.5f;
+    /// <summary>He follows those who stay beyond the reach of his gun, which aims by itself.</summary>
+    const float Reach = 8;
 
     readonly Query _enemies = BattleWorld.World.All.With<CEntityEnemy, Translation>().Without<CDestroyDelay>();
     readonly Query _shots = BattleWorld.World.All.With<CBulletEnemy, CBulletTransformData>();
@@ -39,11 +36,9 @@ sealed class Bot(float care)
     Vector3 FindWay()
     {
         LookAround();
-        var gun = Hero.MainWeaponClip;
+        const float courage = 4;
         var enemy = FindTarget() - Hero.Position;
-        // One that fires for seconds clears the way for him, but he keeps his distance.
-        float courage = gun.Reloading ? 4 : 7 * Math.Clamp((enemy.Length() - Respect) / Respect, 0, 1);
-        var target = !gun.Reloading || gun.ReloadElapsed < Aiming ? enemy.Normalized() : default;
+        var target = enemy.Length() > Reach ? enemy.Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
         for (int i = 0; i <= Ways; i++)

@@ -50,7 +50,8 @@ public sealed partial class FlushControl_Monster
         if (Config.GetItemOnFinish is { Length: > 0 } gifts)
             UIAssistant.GetTweenSequence(this, true).Wait(delay).Call(() =>
             {
-                if (!GameModules.IsInBattle) return;
+                // The next run may have begun by now.
+                if (BattleManager.WaveManager != _manager) return;
                 foreach (int gift in gifts) ItemManager.WaitCollect.Enqueue(gift);
             });
         if (Config.RecycleMonster.Length == 0) return;
