@@ -125,14 +125,24 @@ public sealed class MonsterTests : BattleTest
         for (int i = 0, last = 0; i < 60 * 20; i++)
         {
             Steps(1);
-            if (shots.Count > last)
+            int now = Standing();
+            if (now > last)
             {
                 blasts++;
                 Assert.NotEmpty(Scene.All<MonoWarningIndicatorCircle>());
             }
-            last = shots.Count;
+            last = now;
         }
         Assert.True(blasts > 3);
+
+        // What a blast throws about is seen as it flies.
+        int Standing()
+        {
+            int count = 0;
+            foreach (var shot in shots)
+                if (CsvAssistant.GetBulletCsv().GetRowByKey(BattleWorld.World.Get<CId>(shot).EntityId) is { Speed: 0 }) count++;
+            return count;
+        }
     }
 
     /// <summary>Whoever hugs a wall is not safe there from what crosses the arena.</summary>
