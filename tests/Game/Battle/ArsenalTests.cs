@@ -27,8 +27,8 @@ public sealed class ArsenalTests : BattleTest
         foreach (int id in ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict.Keys.Where(id => id < FirstGear))
         {
             Surround();
-            WeaponManager.Instance.AddWeapon(id, true, null);
             BattleManager.DpsMeter.PlayerAddWeapon(id);
+            WeaponManager.Instance.AddWeapon(id, true, null);
             for (int second = 0; second < 8 && BattleManager.DpsMeter.GetWeaponDamage(id) == 0; second++) Steps(60);
             if (BattleManager.DpsMeter.GetWeaponDamage(id) == 0) harmless.Add(id);
             WeaponManager.Instance.Clear();
