@@ -8,6 +8,7 @@ public sealed class VideoPanel : UIBase
 {
     const string SeenKey = "new_player_first_entry";
     const float SkipTime = 3, FadeTime = .4f;
+    const int FirstMission = 1;
 
     /// <summary>Seconds since the beginning, and the number of the text.</summary>
     static readonly (float Time, int TextId)[] infoTimes = [(.5f, 301), (3, 302), (5, 303), (12, 304)];
@@ -64,6 +65,8 @@ public sealed class VideoPanel : UIBase
 
     public override void OnLanguageChange() => MultiLanguageAssistant.SetMultiLanguageByKey(TextSkip, "Common_Skip");
 
+    static bool IsFirstShift => GameDataHub.User is { Info: { IsNewUser: true, Level: 1 } } user && user.Chapter.GetCurrentChapterId() <= FirstMission;
+
     /// <summary>The loading panel stays until the first pictures are there.</summary>
     IEnumerator<Wait> Begin()
     {
@@ -75,6 +78,7 @@ public sealed class VideoPanel : UIBase
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
         m_audio.Play();
         _sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+        if (IsFirstShift) BattleEntry.Prepare(FirstMission);
     }
 
     void OnVideoEnd()
@@ -95,8 +99,7 @@ public sealed class VideoPanel : UIBase
     {
         CloseSelf();
         BrimwoldOutside.mainMenuEntered = true;
-        var user = GameDataHub.User;
-        if (user.Info is { IsNewUser: true, Level: 1 } && user.Chapter.GetCurrentChapterId() <= 1) BattleEntry.Enter(GameMode.MainMission, 1);
+        if (IsFirstShift) BattleEntry.Enter(GameMode.MainMission, FirstMission);
         else GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class MainUIPageBattle
         _canStartAt = float.PositiveInfinity;
         Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
+        BattleEntry.Prepare(mission);
         WindowNavigator.OpenWithTransition(() =>
         {
             _canStartAt = 0;

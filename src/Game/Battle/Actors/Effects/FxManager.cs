@@ -24,10 +24,13 @@ public static class FxManager
         return Shared.Find(fxId).Lent < most ? Lend(fxId, pos, parent ?? Shared.Field, scale, null) : null;
     }
 
-    /// <summary>While the screen is still covered: what every battle shows is there when it is first seen.</summary>
+    /// <summary>What every battle shows. They come in the background.</summary>
+    public static void PreparePictures() => Pictures.Preload("weapons", "bullets", "drops", "fx/MuzzleFlash", "fx/WarningCircleFill");
+
+    /// <summary>While the screen is still covered: all that is there when it is first seen.</summary>
     public static void Prepare()
     {
-        Pictures.Preload("weapons", "bullets", "drops", "fx/MuzzleFlash", "fx/WarningCircleFill");
+        PreparePictures();
         foreach (var row in CsvAssistant.GetFxCsv().GetTable())
             if (row.InitialLoading) PreloadFx(row.ID);
     }
