@@ -27,6 +27,7 @@ public sealed class GameLogicMain : GameLogicStrategy
 
     public void EnterAfter()
     {
+        if (ApplicationLifecycleLoadingPanel_CN.Instance.Alive()) Afterimage.Leave(FadeTime);
         foreach (var (id, receiver) in Receivers) QevGame.Event.AddReceiver(id, receiver);
         QevGame.Sound?.PlayMusicNormal(Music, MusicPlayLayer.Main, true);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
@@ -64,9 +65,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     {
         yield return Wait.RealSeconds(LoadingPanelStays);
         yield return WindowNavigator.UntilWhole();
-        if (!panel.Alive()) yield break;
-        Afterimage.Leave(FadeTime);
-        panel.Node.Destroy();
+        if (panel.Alive()) panel.Node.Destroy();
     }
 
     /// <summary>Whichever of them is on now: the player has gone past it.</summary>

@@ -7,7 +7,7 @@ public sealed class PersonalSettingsPanel : UIBase
 {
     static readonly IEnumerable<int> Portraits = Enumerable.Range(5100001, 12), Frames = Enumerable.Range(5000001, 7);
 
-    public Text TitleText = null!, UseText = null!, TipsText = null!;
+    public Text TitleText = null!, UseText = null!, TipsText = null!, IdText = null!;
     public ButtonCtrl UseButton = null!, ReviseButton = null!, CloseButton = null!, BlankBtn = null!, SettingButton = null!;
     public PortraitPageCtrl PortraitPage = null!, PortraitFramePage = null!;
     public Image PortraitImage = null!, PortraitFrameImage = null!;
@@ -45,6 +45,7 @@ public sealed class PersonalSettingsPanel : UIBase
         TitleText.Key = "PersonalSettingsPanel_Title";
         UseText.Key = "UseText";
         TipsText.Key = "PersonalSettingsPanel_TipsText";
+        IdText.Value = $"{MultiLanguageAssistant.GetLanguage("SettingPanel_PlayerID")} {GameDataHub.User.Account.UserId}";
         for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Key = i < 2 ? "Tab_Portrait" : "Tab_PortraitFrame";
     }
 
