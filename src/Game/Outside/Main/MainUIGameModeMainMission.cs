@@ -46,10 +46,8 @@ public sealed class MainUIGameModeMainMission : MainUIGameModeBase
         var progress = GameDataHub.User.Chapter;
         bool cleared = _chapterId < progress.GetCurrentChapterId();
         TextBestStage.Color = cleared ? ClearedColor : Color.White;
-        TextBestStage.Value = cleared
-            ? MultiLanguageAssistant.GetLanguage("Mission_Clear")
-            : progress.SurvivalSeconds == 0
-            ? MultiLanguageAssistant.GetLanguage("Mission_New")
+        TextBestStage.Value = cleared ? MultiLanguageAssistant.GetLanguage("Mission_Clear")
+            : progress.SurvivalSeconds == 0 ? MultiLanguageAssistant.GetLanguage("Mission_New")
             : MultiLanguageAssistant.GetLanguage("Mission_CurrentData", LanguageManager.Instance.FormatSeconds(progress.SurvivalSeconds));
     }
 
