@@ -23,6 +23,7 @@ public sealed class WaveTests : BattleTest
     [Fact]
     public void The_first_chapter_is_won_when_its_last_wave_is_over()
     {
+        Rand.Seed(1);
         Enter();
         List<int> waves = [], crowd = [];
         Watch(400, _ =>
