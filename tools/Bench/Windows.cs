@@ -41,13 +41,14 @@ static class Windows
         for (int i = 0; i < Entries; i++) GameDataHub.User.Items.Items.Add(new(kinds[i % kinds.Length], 1 + i));
         QevGame.UI.OpenUI(WindowID.KnapsackPanel);
         QevGame.UI.TryGetUI(WindowID.KnapsackPanel, out var bag);
-        var list = ((KnapsackPanelCtrl)bag!).Scroller.scrollRect;
-        double slowest = Enumerable.Range(0, Passes).Min(_ => Enumerable.Range(0, FramesOfPass).Max(frame =>
-        {
-            list.Position = new(0, 1 - (float)frame / FramesOfPass);
-            return Frames.Next();
-        }));
+        double slowest = ScrollThrough(((KnapsackPanelCtrl)bag!).Scroller.scrollRect);
         App.Stop();
         return new("list-frame", slowest, 16.7);
     }
+
+    public static double ScrollThrough(ScrollView list) => Enumerable.Range(0, Passes).Min(_ => Enumerable.Range(0, FramesOfPass).Max(frame =>
+    {
+        list.Position = new(0, 1 - (float)frame / FramesOfPass);
+        return Frames.Next();
+    }));
 }

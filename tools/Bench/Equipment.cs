@@ -1,0 +1,36 @@
+using Brimwold.Engine;
+
+namespace Brimwold.Bench;
+
+/// <summary>The page of somebody who has found 500 pieces of equipment.</summary>
+static class Equipment
+{
+    const int Pieces = 500, Games = 4;
+
+    public static Figure MeasureOpening() => new("equipment-page", Enumerable.Range(0, Games).Min(static _ =>
+    {
+        double opening = Open();
+        App.Stop();
+        return opening;
+    }), 50);
+
+    public static Figure MeasureList()
+    {
+        Open();
+        QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var screen);
+        double slowest = Windows.ScrollThrough(((MainUIPageEquip)((MainUIPanel)screen!).GetUIMainBase((int)MainPageType.eEquip)!).ScrollRectCtrl);
+        App.Stop();
+        return new("equipment-frame", slowest, 16.7);
+    }
+
+    /// <returns>Milliseconds until the page is drawn.</returns>
+    static double Open()
+    {
+        MainScreen.Enter("wait 1");
+        int[] kinds = [.. CsvAssistant.GetEquipCfgCsv().GetTable().Select(row => row.id)];
+        EquipManager.Instance.OnLoginEquipUpdate(Enumerable.Range(1, Pieces).Select(i => new Proto.Common.EquipmentDto { RowId = (ulong)i, EquipId = (uint)kinds[i % kinds.Length], Level = 1 }));
+        EquipManager.Instance.OnLoginWearUpdate([.. Enumerable.Range(1, EquipManager.WearPosParts.Count).Select(part => EquipManager.Instance.Equips.Values.First(equip => equip.GetPart() == part).RowID)]);
+        Frames.Next();
+        return Timing.Milliseconds(static () => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eEquip)) + Frames.Next();
+    }
+}
