@@ -35,6 +35,9 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         (EventType.EquipUI_Wear, evt => OnWearRequest(evt.GetObject(0) as EquipOneCtrl)),
     ];
 
+    /// <summary>To become true with the window of merges; until then no dot leads there.</summary>
+    public static bool LeadsToMerging => false;
+
     static EquipManager Store => EquipManager.Instance;
 
     public override void OnInit()
@@ -43,7 +46,11 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         for (int position = 0; position < EquipBGList.Count; position++) EquipBGList[position].Init(EquipManager.WearPosParts[position], ShowItem);
         foreach (var button in InfoBtns) button.onClick = ExplainAttributes;
         SortCtrl.Changed += () => RefreshPage(fromTop: true);
-        ButtonCombine.onClick = () => QevGame.Event.PushEvent(EventType.Tips_ShowString, SystemUnlockManager.GetSleepTip(TextCombine.Value));
+        ButtonCombine.onClick = () =>
+        {
+            if (LeadsToMerging) QevGame.UI.OpenUI(WindowID.EquipCombineUIPanel);
+            else QevGame.Event.PushEvent(EventType.Tips_ShowString, SystemUnlockManager.GetSleepTip(TextCombine.Value));
+        };
         ButtonLight.onClick = ScrollRectCtrl.OnClick = HideExplanation;
         ScrollRectCtrl.BeginDrag = _ => HideExplanation();
         CombineRedCtrl.SetType(RedNodeType.eWarning);
@@ -82,7 +89,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
     {
         _isStale = false;
         HideExplanation();
-        CombineRedCtrl.Value = Store.HasAnyMergeableEquip() ? 1 : 0;
+        CombineRedCtrl.Value = LeadsToMerging && Store.HasAnyMergeableEquip() ? 1 : 0;
         ShowTotals();
         ShowWorn();
         ShowBag(fromTop);
