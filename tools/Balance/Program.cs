@@ -5,6 +5,7 @@ const string help = """
     Plays battles without a window, as fast as it can, and tells how they went.
 
       Balance 1 2 3                 forty runs of each of these chapters, minute by minute
+                                    (levels, bosses, evolutions, who hurts the hero, what each weapon does)
       Balance 2 --runs 100          more of them
       Balance 2 --hero 90 800       with this attack and health
       Balance 1 --care 0.3          played by a beginner

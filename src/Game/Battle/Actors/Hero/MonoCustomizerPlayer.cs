@@ -10,21 +10,26 @@ public sealed class MonoCustomizerPlayer : Component
     /// <summary>So many seconds before his revolver is loaded he spins it.</summary>
     const float RearmTime = .6f;
 
+    /// <summary>Degrees a second in which the sign of his aim goes from one enemy to the next.</summary>
+    const float AimSpeed = 720;
+
     static readonly Color Rim = Color.Parse("#FFF1C8");
 
     readonly SpriteView _aim = new() { Order = (int)BattleLayer.Light, WorldUnit = EffectSeries.WorldUnit };
     AvatarPlayer _avatar = null!;
     HeldWeapon? _main, _second;
-    bool _alwaysAims, _attacks, _rearms;
+    bool _alwaysAims, _findsNearest, _attacks, _rearms;
     int _volleys;
 
     internal Rig Figure { get; } = new() { Figure = "hero", FlashColor = Color.Parse("#FF4B5E") };
 
     /// <summary>What he sees of his aim depends on his weapon; without one of its own, only where he goes.</summary>
-    public void SetAim(int weaponGroup, int quality)
+    /// <param name="findsNearest">His weapon turns to the nearest enemy by itself.</param>
+    public void SetAim(int weaponGroup, int quality, bool findsNearest)
     {
         string? own = weaponGroup switch { Scattergun when quality < Evolved => "Aim_Shotgun", Bat => "Aim_Bat", Revolver => "Aim_Revolver", _ => null };
         _alwaysAims = own != null;
+        _findsNearest = _alwaysAims && findsNearest;
         _aim.Sprite = Sprites.Get("weapons/" + (own ?? "Aim_Move"));
     }
 
@@ -49,7 +54,7 @@ public sealed class MonoCustomizerPlayer : Component
         bool moves = direction != default;
         if (moves != _avatar.IsMoving) _avatar.SetMoving(moves, true);
         var ahead = new Vector2(aim.X, aim.Z);
-        _aim.Node.GroundTurn = ahead.Angle();
+        ShowAim(ahead);
         _aim.Node.Active = moves || _alwaysAims;
         var hero = BattleManager.PlayerState!;
         _main?.Point(ahead, hero.MainWeaponClip);
@@ -83,10 +88,22 @@ public sealed class MonoCustomizerPlayer : Component
         _avatar.SetMoving(false, true);
         // It does not turn with him.
         new Node("Aim", Node.Parent!.Parent).Add(_aim);
-        SetAim(0, 0);
+        SetAim(0, 0, false);
     }
 
     protected override void OnDestroy() => _aim.Node.Destroy();
+
+    void ShowAim(Vector2 ahead)
+    {
+        if (!_findsNearest || !GoManager.FindNearestEnemy)
+        {
+            _aim.Node.GroundTurn = ahead.Angle();
+            return;
+        }
+        var nearest = GoManager.GetNearestDirection();
+        float way = MathF.IEEERemainder(new Vector2(nearest.X, nearest.Z).Angle() - _aim.Node.GroundTurn, 360);
+        _aim.Node.GroundTurn += Math.Clamp(way, -AimSpeed * Time.Delta, AimSpeed * Time.Delta);
+    }
 
     /// <summary>One who fires fast does not start anew with each shot.</summary>
     void Attack(int volleys)

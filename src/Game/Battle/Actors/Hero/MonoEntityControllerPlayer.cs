@@ -7,6 +7,9 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
 {
     const int BarTemplate = 700;
 
+    /// <summary>The number by which the row of a weapon aims at whoever is nearest.</summary>
+    const int NearestEnemy = 1;
+
     /// <summary>Steps up and down the screen are longer by this part: seen from above they look shorter.</summary>
     const float UprightGain = .23f;
 
@@ -117,7 +120,8 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
     {
         if (!GameAssistant.GetListenerParam(args, 2, false)) return;
         int weapon = GameAssistant.GetListenerParam(args, 0, 0), group = GameAssistant.GetListenerParam(args, 1, 0);
-        _customizer.SetAim(group, CsvAssistant.GetWeaponCsv().GetRowByKey(weapon)?.Quality ?? 0);
+        var row = CsvAssistant.GetWeaponCsv().GetRowByKey(weapon);
+        _customizer.SetAim(group, row?.Quality ?? 0, findsNearest: row?.Params.GetInt("TargetType") == NearestEnemy);
         _bar?.SetSliderWeaponId(weapon);
     }
 
