@@ -111,7 +111,8 @@ public sealed partial class GearTests
     static void Shoot(Vector3 place)
     {
         EntityFactory.CreateBullet(Pellet, AttributeSet.Create().Set(Stat.ApRoot, Strength), place, true, new BulletParam_Straight(default), 0, copyStats: false);
-        Steps(2);
+        // A great hit takes the battle's breath for some of them.
+        Steps(6);
     }
 
     /// <summary>Somebody who can take a lot stands beside the hero, who has put his gun away.</summary>
