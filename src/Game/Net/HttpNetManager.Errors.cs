@@ -45,9 +45,10 @@ public sealed partial class HttpNetManager
         UIManager.Instance.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
 
     /// <summary>Tells the player why he does not get what he waited for.</summary>
-    static void DealWithErrorCode(IMessageExtention message, int code)
+    void DealWithErrorCode(IMessageExtention message, int code)
     {
         if (code == 0) return;
+        if (code == DefaultErrorCode && _waitsForDisk && NetworkManager.IsNetConnect) code = Const.ErrorCode.ServerDisk;
         if (Const.ErrorCode.NotEnoughCodeSet.Contains(code)) GameUtils.User.DoRequestUserGetInfo(_ => GLog.Log("RequestUserGetInfo Success"));
         if (code == Const.ErrorCode.AccessTokenError && message is not UserLoginRequest)
         {

@@ -20,6 +20,9 @@ public sealed partial class HttpNetManager
     /// <summary>Those that come after it; they hear whether it is empty.</summary>
     readonly List<Action<bool>> _waiting = [];
 
+    /// <summary>The server could not write what the journal sent last. All that waits behind it waits for the disk.</summary>
+    bool _waitsForDisk;
+
     /// <summary>The journal is being sent.</summary>
     public bool IfCacheSyncing { get; private set; }
 
@@ -70,6 +73,7 @@ public sealed partial class HttpNetManager
 
     void OnDecided(string key, IAnswer answer)
     {
+        _waitsForDisk = answer.Code == Const.ErrorCode.ServerDisk;
         if (MayPass(answer.Code))
         {
             EndSync(false);

@@ -59,6 +59,17 @@ public sealed class TransportTests : NetTest
         Assert.All(_sent, request => Assert.NotNull(request.Key));
     }
 
+    [Fact]
+    public void Who_waits_for_the_disk_is_not_told_of_the_network()
+    {
+        Answer("-15");
+        var tips = new List<object?>();
+        QevGame.Event.AddReceiver(EventType.Tips_ShowEnum, tip => tips.Add(tip.GetObject(0)));
+        NetworkManager.RequestMissionStart(GameMode.MainMission, null, null);
+        StepUntil(() => tips.Count > 0);
+        Assert.Equal([ETips.Disk_Failure], tips);
+    }
+
     /// <summary>The server has forgotten by then whether it has done it.</summary>
     [Theory]
     [InlineData(true, 0), InlineData(false, 1)]
