@@ -116,10 +116,13 @@ public sealed class MainScreenTests : NetTest
     {
         var tips = new List<string?>();
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
+        User.Chapter.SetCurrentChapterId(1);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Panel.mDownCtrl.m_itemList[Talents].Button.onClick!();
         Assert.Equal([SystemUnlockManager.Instance.GetPageLockTip(Talents)], tips);
         Assert.Equal("2", Shown);
+        User.Chapter.SetCurrentChapterId(4);
+        Panel.mDownCtrl.UpdateUI();
         Panel.mDownCtrl.m_itemList[Challenges].Button.onClick!();
         Assert.Equal("3", Shown);
     }

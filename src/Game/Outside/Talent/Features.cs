@@ -15,6 +15,7 @@ static class Features
 {
     public static IReadOnlyList<Feature> All { get; } =
     [
+        new(FunctionId.Page_Talent, MainPageType.eTalent, LocksTab: true),
         new(FunctionId.Page_Equip, MainPageType.eEquip, LocksTab: true, ForgetAccount: static () => EquipManager.Instance.ClearWearInfo()),
         new(FunctionId.OfflineEarn),
         new(FunctionId.QuickOffineEarns),

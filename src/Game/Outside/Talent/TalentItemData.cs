@@ -31,11 +31,14 @@ public sealed class TalentItemData(TalentRow row)
         return ahead > 1 ? TalentLockState.Invalid : ahead == 1 ? TalentLockState.Lock : TalentLockState.Unlock;
     }
 
-    /// <summary>The first talent of a line can be bought while the line is empty.</summary>
-    public TalentBuyState GetBuyState()
+    /// <summary>The server unlocks it next in its line. In an empty line that is the first.</summary>
+    public bool IsNext() => GetLockState() switch
     {
-        bool isFirst = Row.Id == TalentRules.FirstNormalTalentId || Row.Id == TalentRules.FirstBigTalentId;
-        bool isNext = GetLockState() == TalentLockState.Lock || isFirst && GetLockState() == TalentLockState.Invalid;
-        return isNext && TalentRules.GetUnlockStateById(Row.Id) == TalentUnlockState.CanUnlock ? TalentBuyState.eCanBuy : TalentBuyState.eNone;
-    }
+        TalentLockState.Lock => true,
+        TalentLockState.Invalid => Row.Id == TalentRules.FirstNormalTalentId || Row.Id == TalentRules.FirstBigTalentId,
+        _ => false,
+    };
+
+    public TalentBuyState GetBuyState() =>
+        IsNext() && TalentRules.GetUnlockStateById(Row.Id) == TalentUnlockState.CanUnlock ? TalentBuyState.eCanBuy : TalentBuyState.eNone;
 }

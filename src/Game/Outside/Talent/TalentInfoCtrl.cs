@@ -1,0 +1,124 @@
+using System.Numerics;
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Tells over a talent what it does and what it costs. Here it is learned.</summary>
+public sealed class TalentInfoCtrl : Component
+{
+    const string GuideTarget = "TalentInfoUnLockButton";
+    const int OpenSound = 4, LearnText = 12, LearnBigText = 216;
+    const float Above = 20, HideTime = .1f;
+
+    public Text TextName = null!, TextAttribute = null!, TextDesc = null!, TextUnlock = null!;
+    public ButtonCtrl ButtonUnlock = null!;
+    public PriceCtrl PriceCtrl = null!;
+
+    TalentItemCtrl? _item;
+    TalentItemData? _talent;
+    bool _isAsking;
+
+    static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
+
+    /// <returns>How high it reaches.</returns>
+    public float ShowInfo(TalentItemCtrl item)
+    {
+        Tweens.Kill(this);
+        (_item, _talent, Node.Active) = (item, item.TalentData, true);
+        ButtonUnlock.onClick = OnUpgradeClick;
+        OnLanguageChange();
+        RefreshUpgradeButton(_talent);
+        Node.Box!.RebuildNow();
+        Follow(item);
+        Node.Get<Animator>()!.Play("Show");
+        QevGame.Sound?.PlayUI(OpenSound, 1);
+        GuideManager.Instance.RegisterTarget(GuideTarget, ButtonUnlock.Node);
+        return Node.Position.Y + Node.Box.Height;
+    }
+
+    public void OnLanguageChange()
+    {
+        if (_talent is not { } talent) return;
+        var language = LanguageManager.Instance;
+        TextName.Value = language.GetLanguageByID(talent.Row.NameLanguage);
+        TextAttribute.Value = MultiLanguageAssistant.GetAttributeMultiLanguageString(talent.Row);
+        TextDesc.Value = language.GetLanguageByID(talent.Row.DesLanguage);
+        TextUnlock.Value = language.GetLanguageByID(talent.IsBigTalent() ? LearnBigText : LearnText);
+    }
+
+    public void Hide(bool atOnce)
+    {
+        GuideManager.Instance.UnregisterTarget(GuideTarget);
+        if (atOnce)
+        {
+            Tweens.Kill(this);
+            Node.Active = false;
+        }
+        else if (_item != null)
+        {
+            Node.Get<Animator>()!.Play("Hide");
+            UIAssistant.GetTweenSequence(this, unscaled: true).Wait(HideTime).Call(() => Node.Active = false);
+        }
+        _item = null;
+    }
+
+    /// <summary>The tree may move below it, and its rows take turns.</summary>
+    protected override void LateUpdate()
+    {
+        if (_item is not { } item) return;
+        if (item.TalentData == _talent && item.Node.ActiveInTree) Follow(item);
+        else QevGame.Event.PushEvent(EventType.MainTalentInfoClose);
+    }
+
+    void Follow(TalentItemCtrl item) => Node.Position = item.SkillIcon.Node.Position + new Vector3(0, Above, 0);
+
+    /// <summary>The server only knows which line to go on with, so nothing but its next talent is for sale.</summary>
+    void RefreshUpgradeButton(TalentItemData talent)
+    {
+        var state = TalentRules.GetUnlockStateById(talent.GetId());
+        ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
+        bool isShort = state is TalentUnlockState.CanNotUnlockNotEnoughGold or TalentUnlockState.CanNotUnlockNotEnoughDNA;
+        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), !isShort);
+    }
+
+    void OnUpgradeClick()
+    {
+        if (_talent is not { } talent || _isAsking) return;
+        Analytics?.SetTalentId(talent.GetId());
+        Analytics?.SetTalentBig(talent.IsBigTalent());
+        Analytics?.SetUseCoin(talent.GetGoldCost());
+        switch (TalentRules.GetUnlockStateById(talent.GetId()))
+        {
+            case TalentUnlockState.CanNotUnlockNotEnoughDNA:
+                Analytics?.Track_Talent_Learn(SdkAnalytics.Const_Fail, SdkAnalytics.Const_DNA_Not_Enough);
+                QevGame.UI.OpenMaterialNeededPop(null, talent.DnaCost - ItemInventory.GetDnaCount(), Constant.ItemDNAId);
+                break;
+            case TalentUnlockState.CanNotUnlockNotEnoughGold:
+                Analytics?.Track_Talent_Learn(SdkAnalytics.Const_Fail, SdkAnalytics.Const_GOLD_Not_Enough);
+                QevGame.UI.OpenMaterialNeededPop(null, talent.GetGoldCost() - Currency.GetGold(), Constant.ItemGoldId);
+                break;
+            case TalentUnlockState.CanUnlock:
+                Learn(talent);
+                break;
+        }
+    }
+
+    void Learn(TalentItemData talent)
+    {
+        _isAsking = true;
+        QevGame.Event.PushEvent(EventType.MainTalentInfoClose);
+        int normal = TalentRules.GetCurrentTalentId(), big = TalentRules.GetCurrentBigTalentId();
+        TalentRules.RequestTalentUnlock(talent.IsBigTalent(), _ =>
+        {
+            _isAsking = false;
+            Analytics?.SetUseDNA(talent.DnaCost);
+            Analytics?.Track_Talent_Learn(SdkAnalytics.Const_Success, "");
+            QevGame.Event.PushEvent(EventType.UIMain_TalentUnlock, talent, normal, big);
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+        }, error =>
+        {
+            _isAsking = false;
+            Analytics?.Track_Talent_Learn(SdkAnalytics.Const_Fail, HangUpManager.Reason(error));
+        });
+    }
+}
