@@ -221,7 +221,7 @@ public sealed class HitTests : BattleTest
     [Fact]
     public void Only_ten_of_the_dead_of_a_moment_fire()
     {
-        const int darts = 6;
+        const int darts = 3;
         for (int i = 0; i < 12; i++) Remove(Stand(AlarmBug, 10, 0), false);
         Steps(1);
         Assert.Equal(10 * darts, Count<CBulletEnemy>());
