@@ -23,6 +23,9 @@ public sealed partial class EquipItemData
     /// <summary>Null when the table does not know the id.</summary>
     public EquipCfgRow? Cfg { get; }
 
+    /// <summary>What a merge makes of it.</summary>
+    public EquipItemData GetRisen() => new(new EquipOneInfo { EquipID = EquipID + 1, Level = Level });
+
     /// <summary>What it adds to the hero at its level.</summary>
     public List<AttributeValue> GetLevelAttributes()
     {

@@ -58,7 +58,7 @@ public sealed class MainDownCtrl : Component
 
     public void RefreshEquipRedDot()
     {
-        bool any = EquipManager.Instance.TryGetEquipRedDot(out var flags) && (flags != EquipRedDotFlags.eWearCanMerge || MainUIPageEquip.LeadsToMerging);
+        bool any = EquipManager.Instance.TryGetEquipRedDot(out var flags);
         if (any) SetRedNodeType(Equip,
             (flags & EquipRedDotFlags.eShouldWear) != 0 ? RedNodeType.eRedWear :
             (flags & EquipRedDotFlags.eWearCanLevelUp) != 0 ? RedNodeType.eGreenUp : RedNodeType.eWarning);

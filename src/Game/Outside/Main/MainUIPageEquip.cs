@@ -35,9 +35,6 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         (EventType.EquipUI_Wear, evt => OnWearRequest(evt.GetObject(0) as EquipOneCtrl)),
     ];
 
-    /// <summary>To become true with the window of merges; until then no dot leads there.</summary>
-    public static bool LeadsToMerging => false;
-
     static EquipManager Store => EquipManager.Instance;
 
     public override void OnInit()
@@ -46,11 +43,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         for (int position = 0; position < EquipBGList.Count; position++) EquipBGList[position].Init(EquipManager.WearPosParts[position], ShowItem);
         foreach (var button in InfoBtns) button.onClick = ExplainAttributes;
         SortCtrl.Changed += () => RefreshPage(fromTop: true);
-        ButtonCombine.onClick = () =>
-        {
-            if (LeadsToMerging) QevGame.UI.OpenUI(WindowID.EquipCombineUIPanel);
-            else QevGame.Event.PushEvent(EventType.Tips_ShowString, SystemUnlockManager.GetSleepTip(TextCombine.Value));
-        };
+        ButtonCombine.onClick = () => QevGame.UI.OpenUI(WindowID.EquipCombineUIPanel);
         ButtonLight.onClick = ScrollRectCtrl.OnClick = HideExplanation;
         ScrollRectCtrl.BeginDrag = _ => HideExplanation();
         CombineRedCtrl.SetType(RedNodeType.eWarning);
@@ -89,7 +82,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
     {
         _isStale = false;
         HideExplanation();
-        CombineRedCtrl.Value = LeadsToMerging && Store.HasAnyMergeableEquip() ? 1 : 0;
+        CombineRedCtrl.Value = Store.HasAnyMergeableEquip() ? 1 : 0;
         ShowTotals();
         ShowWorn();
         ShowBag(fromTop);

@@ -1,0 +1,119 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Shows one merge: the pieces fly together, and out of the light comes what they have become. The rarer it is, the longer they tremble.</summary>
+public sealed class EquipCombineUpUIPanelCtrl : UIBase
+{
+    const float LookTime = .5f, FlyTime = .5f, TurnTime = .2f, Tilt = 7, PauseTime = .5f, RowTime = .3f, RowHeight = 195, FirstRow = -100, TrembleTime = .06f, TrembleTurn = 4;
+
+    /// <summary>From which quality on a piece takes its time, and how much.</summary>
+    static readonly (int Quality, float Seconds)[] Suspense = [(11, 1.3f), (7, .9f), (4, .5f)];
+
+    public TapToCloseCtrl ButtonClose = null!;
+    public Text TextName = null!, TextQuality = null!, TextSuccess = null!;
+    public Image QualityBG = null!;
+    public Node SuccessParent = null!, AttributeParent = null!;
+    public EquipOneCtrl m_middleEquip = null!;
+    public EquipCombineAttCtrl CopyAtt = null!;
+    public EquipCombineEffectCtrl m_effectCtrl = null!;
+    public EquipCombineIconCtrl m_iconCtrl = null!;
+
+    /// <summary>The pieces before the merge, and where they meet.</summary>
+    public Node CombineParent = null!, CombineRoot = null!;
+
+    // With one material, and with two.
+    public Node CombineOneChild = null!, CombineTwoChild = null!;
+    public List<Node> CombineOneChildList = [], CombineTwoChildList = [];
+    public List<RewardItemCtrl> CombineEquipOneList = [], CombineEquipTwoList = [];
+
+    EquipCombineUpParam? _merge;
+
+    public override void OnInit()
+    {
+        _merge = TransferData as EquipCombineUpParam;
+        ButtonClose.OnClose = CloseSelf;
+    }
+
+    public override void OnShow()
+    {
+        m_effectCtrl.OnShow();
+        if (_merge is not { Pieces: [var main, _, ..] pieces })
+        {
+            GLog.LogError("EquipCombineUpUIPanelCtrl combineChooseList.Count == 0");
+            return;
+        }
+        ButtonClose.Show(false);
+        SuccessParent.Active = AttributeParent.Active = TextName.Node.Active = QualityBG.Node.Active = m_middleEquip.Node.Active = false;
+        bool isPair = pieces.Count == 2;
+        (CombineOneChild.Active, CombineTwoChild.Active) = (isPair, !isPair);
+        foreach (var (cell, piece) in (isPair ? CombineEquipOneList : CombineEquipTwoList).Zip(pieces)) cell.SetData(piece.EquipId, 1);
+
+        var made = main.Equip.GetRisen();
+        m_middleEquip.Init(made, false);
+        TextName.Value = made.GetName();
+        TextQuality.Value = made.GetQualityName();
+        TextName.Color = TextQuality.Color = made.GetQualityColor();
+        QualityBG.Sprite = made.GetTitleBgSprite();
+        PlayMerge(isPair ? CombineOneChildList : CombineTwoChildList, made, CopyAtt.CreateAll(main.Equip, made));
+    }
+
+    public override void OnLanguageChange() => TextSuccess.Value = LanguageManager.Instance.GetLanguageByTID("EquipCombine_Success");
+
+    public override void OnClose() => _merge?.OnClose?.Invoke();
+
+    void PlayMerge(List<Node> places, EquipItemData made, List<EquipCombineAttCtrl> rows)
+    {
+        var play = Sequence.Of(this).Wait(LookTime);
+        float tremble = Suspense.FirstOrDefault(step => made.GetQuality() >= step.Quality).Seconds;
+        if (tremble > 0) play.Append(Tremble(tremble));
+        float start = LookTime + tremble;
+        for (int i = 0; i < places.Count; i++)
+        {
+            play.Insert(start, places[i].MoveInWorldTo(CombineRoot.Position, FlyTime).Ease(Ease.BackIn));
+            if (i > 0 && places.Count == 3)
+                play.Insert(start, places[i].TurnTo(i == 1 ? Tilt : -Tilt, TurnTime)).Insert(start + TurnTime, places[i].TurnTo(0, FlyTime - TurnTime));
+        }
+        play.Call(() => ShowMade(made)).Wait(PauseTime).Call(() =>
+        {
+            m_iconCtrl.Play();
+            AttributeParent.Active = true;
+        });
+        for (int i = 0; i < rows.Count; i++)
+        {
+            var row = rows[i].Node;
+            UIAssistant.SetAnchorPositionY(row.Box!, FirstRow - i * RowHeight);
+            row.Active = false;
+            play.Call(() => ShowRow(row)).Wait(RowTime);
+        }
+        play.Call(() => ButtonClose.Show(true));
+    }
+
+    Sequence Tremble(float seconds)
+    {
+        var tremble = Sequence.Of();
+        for (float time = 0; time < seconds; time += TrembleTime * 2)
+            tremble.Append(CombineParent.TurnTo(TrembleTurn, TrembleTime)).Append(CombineParent.TurnTo(-TrembleTurn, TrembleTime));
+        return tremble.Append(CombineParent.TurnTo(0, TrembleTime));
+    }
+
+    void ShowMade(EquipItemData made)
+    {
+        m_effectCtrl.SetQuality(made.GetQuality());
+        m_effectCtrl.ShowEffect(true);
+        QevGame.Sound?.PlayUI(Const.Sound.Equip_Combine, 1);
+        if (made.GetQuality() >= Suspense[^1].Quality) QevGame.Sound?.PlayUI(Const.Sound.UICommon_QualityPurple, 1);
+        CombineParent.Active = false;
+        SuccessParent.Active = TextName.Node.Active = QualityBG.Node.Active = true;
+        var piece = m_middleEquip.Node;
+        (piece.LocalScale, piece.Active) = (default, true);
+        Sequence.Of(this).Append(piece.ScaleTo(2, .2f)).Append(piece.ScaleTo(1.3f, .1f)).Append(piece.ScaleTo(1.6f, .1f));
+    }
+
+    void ShowRow(Node row)
+    {
+        QevGame.Sound?.PlayUI(Const.Sound.UICommon_TextShow, 1);
+        (row.LocalScale, row.Active) = (new(.3f), true);
+        Sequence.Of(this).Append(row.ScaleTo(1.3f, .1f)).Append(row.ScaleTo(.9f, .1f)).Append(row.ScaleTo(1, .1f));
+    }
+}
