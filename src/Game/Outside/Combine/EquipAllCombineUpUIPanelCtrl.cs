@@ -61,7 +61,9 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
     {
         TitleText.Node.Parent!.Active = true;
         UIAssistant.SetSizeDeltaY(EquipsIconParent, (_made.Count + Columns - 1) / Columns * RowHeight + Top);
-        var (pop, view) = (CsvAssistant.GetCurve(PopCurve), EquipsIconParent.Node.Parent!.Get<ScrollView>());
+        var (pop, view) = (CsvAssistant.GetCurve(PopCurve), EquipsIconParent.Node.Parent!.Get<ScrollView>()!);
+        // Where there is nothing to scroll, a tap on the list closes the window too.
+        view.Enabled = view.Reach.Y > 0;
         // Nobody wants to wait for a hundred of them one by one.
         float pause = Math.Min(CellPause, LongestShow / Math.Max(1, _made.Count));
         for (int i = 0; i < _made.Count; i++)
@@ -74,7 +76,7 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
             cell.SetPlayToScale(PopScale);
             cell.PlayScaleAnim(pop, PopTime);
             QevGame.Sound?.PlayUI(Const.Sound.UICommon_RewardShow, 1);
-            if (column == 0 && row >= RowsSeen) view?.GlideTo(new(0, (row + 1 - RowsSeen) * RowHeight));
+            if (column == 0 && row >= RowsSeen) view.GlideTo(new(0, (row + 1 - RowsSeen) * RowHeight));
             yield return Wait.Seconds(pause);
         }
         tapToCloseCtrl.Show(true);
