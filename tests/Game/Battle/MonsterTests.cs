@@ -55,7 +55,7 @@ public sealed class MonsterTests : BattleTest
         var hero = BattleManager.PlayerState!;
         BuildArena(hero);
         var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
-        for (int second = 0; second < 60 && hero.Hp == hero.MaxHp; second++) Fight(1);
+        for (int step = 0; step < 60 * 60 && hero.Hp == hero.MaxHp; step++) FightStep();
         Assert.True(hero.Hp < hero.MaxHp, "The hero stood there for a minute, and nothing happened to him.");
 
         // Time would stand still if he fell now.
