@@ -45,9 +45,13 @@ static class WholeGame
         long held = 0;
         while (!game.WaitForExit(20))
         {
-            game.Refresh();
-            // A process that is about to end has given everything back.
-            if (!game.HasExited && game.WorkingSet64 > 0) held = game.WorkingSet64;
+            // A process that is about to end has given everything back, or is gone while we look.
+            try
+            {
+                game.Refresh();
+                if (game.WorkingSet64 > 0) held = game.WorkingSet64;
+            }
+            catch (InvalidOperationException) { }
         }
         double seconds = clock.Elapsed.TotalSeconds;
         Directory.Delete(folder, recursive: true);
