@@ -5,6 +5,9 @@ public abstract class BattleTest : RecordTest
 {
     static readonly WindowID[] Choices = [WindowID.InGameSkillLearn, WindowID.InGameLottery];
 
+    /// <summary>There is no server: what a run tells it fails whenever the machine gets to it.</summary>
+    protected new IEnumerable<string> Errors => base.Errors.Where(static error => !error.Contains("NetworkManager"));
+
     protected override IFileSource? Content => FolderFiles.Find();
 
     protected override void FillTables()
