@@ -203,6 +203,7 @@ public static partial class BattleManager
         (OnEntitySpawned, OnEntityDead, OnBulletHit, OnEnemyKilled, SupplyLearned) = (null, null, null, null, null);
         BattleListener.Clear();
         BossFight.Clear();
+        BattleUnitRegistry.Reset();
         BattleUnitRegistry.ForgetReceivers();
         EntityFactory.Forget();
         JellyRates.Clear();
