@@ -33,6 +33,7 @@ public sealed class TalentInfoCtrl : Component
         Node.Get<Animator>()!.Play("Show");
         QevGame.Sound?.PlayUI(OpenSound, 1);
         GuideManager.Instance.RegisterTarget(GuideTarget, ButtonUnlock.Node);
+        GuideManager.Instance.SendGuideEvent("ShowTalentInfo");
         return Node.Position.Y + Node.Box.Height;
     }
 
