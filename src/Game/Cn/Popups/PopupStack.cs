@@ -3,16 +3,16 @@ namespace Brimwold;
 /// <summary>
 /// Dialogs that lie over all windows, wherever the player is. Each is open once at a time; those below the newest one stay where they are.
 /// </summary>
-public abstract class PopupStack<T> : Component where T : PopupObject
+public abstract class PopupStack : Component
 {
-    readonly List<T> _popups = [];
+    readonly List<PopupObject> _popups = [];
     bool _pauses;
 
     public bool isPopupOn => _popups.Count > 0;
 
     /// <summary>Opens it over the others; does nothing when it is open.</summary>
     /// <param name="fill">Says what stands in it.</param>
-    public void Push(T popup, Action? fill = null)
+    public void Push(PopupObject popup, Action? fill = null)
     {
         if (IsOpen(popup)) return;
         // Nobody can read and fight.
@@ -47,9 +47,9 @@ public abstract class PopupStack<T> : Component where T : PopupObject
         if (isPopupOn) _popups[^1].ForceClose();
     }
 
-    protected bool IsOpen(T popup) => _popups.Contains(popup);
+    protected bool IsOpen(PopupObject popup) => _popups.Contains(popup);
 
     /// <summary>Makes a manager with its dialogs.</summary>
-    protected static TManager Create<TManager>(string template) where TManager : PopupStack<T> =>
-        ResourceManager.Load<Template>("UI/Start/" + template)!.Create().Get<TManager>()!;
+    protected static T Create<T>(string template) where T : PopupStack =>
+        ResourceManager.Load<Template>("UI/Start/" + template)!.Create().Get<T>()!;
 }

@@ -3,7 +3,7 @@ using Quarn.CNUser;
 namespace Brimwold;
 
 /// <summary>What the rules for minors tell the player, wherever he is.</summary>
-public sealed class QuarnAntiAddictionPopupManager : PopupStack<PopupObject>
+public sealed class QuarnAntiAddictionPopupManager : PopupStack
 {
     static QuarnAntiAddictionPopupManager? _instance;
 

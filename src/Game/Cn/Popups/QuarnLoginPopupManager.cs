@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>The dialogs of the sign-in, and the short lines that rise over everything.</summary>
-public sealed class QuarnLoginPopupManager : PopupStack<PopupObject>
+public sealed class QuarnLoginPopupManager : PopupStack
 {
     static QuarnLoginPopupManager? _instance;
 

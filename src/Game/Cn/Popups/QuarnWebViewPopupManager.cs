@@ -3,7 +3,7 @@ using Quarn.WebView;
 namespace Brimwold;
 
 /// <summary>Pages to read, over everything else.</summary>
-public sealed class QuarnWebViewPopupManager : PopupStack<PopupObject>
+public sealed class QuarnWebViewPopupManager : PopupStack
 {
     static QuarnWebViewPopupManager? _instance;
 
