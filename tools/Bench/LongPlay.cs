@@ -20,7 +20,7 @@ static class LongPlay
         move 440 480
         wait 3
         release
-        tap SkillItemArray0 until DefeatNodes0
+        tap SkillItemArray0 until KillCountRoot
         wait 2
         tap ButtonBack
         wait for MainUIPanel

@@ -14,7 +14,7 @@ sealed class SoundAliveCtrl(AudioSource m_audioSource)
 
     public void Play(int id, AudioClip clip, float volume, int priority, bool spatial, float pitch)
     {
-        (m_id, _aliveTime, _currentTime) = (id, clip.Length, 0);
+        (m_id, _aliveTime, _currentTime) = (id, clip.Length / pitch, 0);
         m_gameObject.Active = true;
         (m_audioSource.Clip, m_audioSource.Volume, m_audioSource.Priority) = (clip, volume, priority);
         (m_audioSource.Spatial, m_audioSource.Pitch) = (spatial, pitch);

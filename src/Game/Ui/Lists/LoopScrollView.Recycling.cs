@@ -8,7 +8,7 @@ public partial class LoopScrollView
     readonly List<Node> _cells = [];
 
     /// <summary>Cells of the records before, for the next ones.</summary>
-    readonly List<Node> _spare = [];
+    readonly Stack<Node> _spare = [];
 
     /// <summary>The first record that has a cell.</summary>
     int _first;

@@ -51,8 +51,11 @@ public partial class LoopScrollView : Component
     public void ClearScrollView()
     {
         _createRoutine?.Stop();
-        foreach (var cell in _cells) cell.Active = false;
-        _spare.AddRange(_cells);
+        foreach (var cell in _cells)
+        {
+            cell.Active = false;
+            _spare.Push(cell);
+        }
         _cells.Clear();
         _dataList.Clear();
         _first = _columnCount = 0;
@@ -144,12 +147,11 @@ public partial class LoopScrollView : Component
 
     void CreateItem(int record)
     {
-        if ((_spare.Count > 0 ? _spare[^1] : InstantiateItem()) is not { } cell)
+        if ((_spare.TryPop(out var spare) ? spare : InstantiateItem()) is not { } cell)
         {
             GLog.LogError("{0} : item == null", nameof(LoopScrollView));
             return;
         }
-        _spare.Remove(cell);
         _cells.Add(cell);
         cell.GetOrAdd<Box>().At(Align.TopLeft);
         cell.LocalScale = Vector3.One;

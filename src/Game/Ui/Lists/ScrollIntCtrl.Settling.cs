@@ -39,7 +39,7 @@ public abstract partial class ScrollIntCtrl<T>
     {
         if (OneByOne)
         {
-            StepOn(pointer);
+            StepOn();
             return;
         }
         Velocity *= Speed;
@@ -48,7 +48,7 @@ public abstract partial class ScrollIntCtrl<T>
     }
 
     /// <summary>To the neighbour on that side, or back when the hand hardly moved.</summary>
-    void StepOn(Pointer pointer)
+    void StepOn()
     {
         float way = Content!.AnchoredPosition.X + _list[_goal].normalize * _allWidth, speed = Velocity.X;
         int step = Math.Abs(speed) > Flick ? -Math.Sign(speed) : Math.Abs(way) > _itemWidth / 5 ? -Math.Sign(way) : 0;
