@@ -24,7 +24,7 @@ public sealed class MainUIPageShop : MainUIPageBase
     [
         (EventType.UIMain_GotoShop_Shop, evt => GoTo(evt.GetString(0) ?? "")),
         (EventType.UIMain_UpdateShopUI, _ => Build()),
-        (EventType.Purchase_InitFinish, _ => TellPricesAreThere()),
+        (EventType.Purchase_InitFinish, _ => _sections.Tell(static section => section.OnPurchaseInitFinish())),
     ];
 
     public override void OnInit() => _sections = new(this, ShopRoot);
@@ -49,10 +49,7 @@ public sealed class MainUIPageShop : MainUIPageBase
         if (_sections.IsBuilt && !ShopDataManager.Instance.GetOpenSections().SequenceEqual(_open)) Build();
     }
 
-    public override void OnLanguageChange()
-    {
-        foreach (var section in _sections.Shown) section.OnLanguageChange();
-    }
+    public override void OnLanguageChange() => _sections.Tell(static section => section.OnLanguageChange());
 
     public override void OnClose()
     {
@@ -84,10 +81,5 @@ public sealed class MainUIPageShop : MainUIPageBase
         ScrollPanel.Node.Box!.RebuildNow();
         ScrollPanel.Goto(Math.Clamp(-section.Node.Box!.AnchoredPosition.Y - TopSpace - BottomSpace, 0, ScrollPanel.Reach.Y), smooth);
         return true;
-    }
-
-    void TellPricesAreThere()
-    {
-        foreach (var section in _sections.Shown) section.OnPurchaseInitFinish();
     }
 }

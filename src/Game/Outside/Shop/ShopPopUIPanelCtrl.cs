@@ -19,7 +19,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
     [
         (EventType.PurchaseSuccess, evt => OnBought(evt.GetValue<Component>(0))),
         (EventType.UIMain_ShopChapterDataChanged, _ => OnChapterBoxesChanged()),
-        (EventType.Purchase_InitFinish, _ => TellPricesAreThere()),
+        (EventType.Purchase_InitFinish, _ => _sections.Tell(static section => section.OnPurchaseInitFinish())),
     ];
 
     public override void OnInit()
@@ -36,10 +36,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
         Build();
     }
 
-    public override void OnLanguageChange()
-    {
-        foreach (var section in _sections.Shown) section.OnLanguageChange();
-    }
+    public override void OnLanguageChange() => _sections.Tell(static section => section.OnLanguageChange());
 
     public override void OnUpdate() => _sections.Update();
 
@@ -64,11 +61,6 @@ public sealed class ShopPopUIPanelCtrl : UIBase
     void OnChapterBoxesChanged()
     {
         if (!ShopSectionData.ChapterBox.IsOpen()) Build();
-    }
-
-    void TellPricesAreThere()
-    {
-        foreach (var section in _sections.Shown) section.OnPurchaseInitFinish();
     }
 
     /// <summary>Pauses count, so it takes back exactly its own.</summary>

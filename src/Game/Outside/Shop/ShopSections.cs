@@ -38,8 +38,11 @@ sealed class ShopSections(Component owner, Node content)
         // What closes may be asked to show again.
         var shown = _shown.ToList();
         _shown.Clear();
-        foreach (var view in shown) Try(view, static view => view.OnClose());
+        Tell(shown, static view => view.OnClose());
     }
+
+    /// <summary>Tells all that are shown. What they do with it may lay the shop out again.</summary>
+    public void Tell(Action<ShopItemCtrl> news) => Tell([.. _shown], news);
 
     public void Update()
     {
@@ -100,6 +103,11 @@ sealed class ShopSections(Component owner, Node content)
         group.Alpha = 0;
         Sequence.Of(group).Wait(place * FadeStep).Append(group.FadeTo(1, FadeTime)).Unscaled();
         return view;
+    }
+
+    static void Tell(List<ShopItemCtrl> views, Action<ShopItemCtrl> news)
+    {
+        foreach (var view in views) Try(view, news);
     }
 
     static bool Try(ShopItemCtrl view, Action<ShopItemCtrl> call)

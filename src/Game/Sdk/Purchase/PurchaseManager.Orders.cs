@@ -56,9 +56,9 @@ public sealed partial class PurchaseManager
 
     void OnUnpaid(PayPreOrderResponse order, int code)
     {
-        if (code == SdkRelayDefine.Cancelled) PlayerPrefsManager.Instance.RemoveOrder(order.CpOrderId);
         SetProgress(false);
-        if (code != SdkRelayDefine.Cancelled) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_PurchaseFailure);
+        if (code == SdkRelayDefine.Cancelled) PlayerPrefsManager.Instance.RemoveOrder(order.CpOrderId);
+        else QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_PurchaseFailure);
     }
 
     void Check(PayPreOrderResponse order, Action<bool, PurchaseResponse?>? callback, int checksLeft) =>
