@@ -31,11 +31,12 @@ public static partial class NetworkManager
         {
             CommonParams = GetCommonParams(),
             GmUserId = platform.channelUniqId,
-            Verification = UserAccoutManager.Instance.CurrentAccount?.AccessToken ?? "",
+            Verification = (PlatformHelper.IsOffical() ? UserAccoutManager.Instance.CurrentAccount?.AccessToken : DeviceInteract.Instance?.Verification) ?? "",
             ChannelId = (uint)platform.GetCurrentPlatform(),
             PackageName = platform.GetPackageName(),
         }, answer =>
         {
+            QevGame.Purchase?.Init();
             if (answer is not UserLoginResponse { Code: 0 } player)
             {
                 loginErrorCallback?.Invoke(answer as ErrorMsg);

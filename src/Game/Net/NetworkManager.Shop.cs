@@ -50,14 +50,16 @@ public static partial class NetworkManager
     public static void PayPreOrderRequest(string iapId, string extraInfo, long fakeServerUtc, Action<PayPreOrderResponse>? callBack, Action<PBErrorMsg>? onError)
     {
         GLog.Log("PayPreOrderRequest {0}", iapId);
-        Request<PayPreOrderResponse>(new PayPreOrderRequest
+        var request = new PayPreOrderRequest
         {
             ProductId = iapId,
             ExtraInfo = extraInfo,
             PreOrderId = (ulong)fakeServerUtc,
             ChannelId = (uint)PlatformHelper.Platform.GetPayPlatform(),
             AndroidPackageName = PlatformHelper.Platform.GetPackageName(),
-        }, answer =>
+        };
+        if (PlatformHelper.GetPlatformType() == EnumPlatformType.CHANNEL_YYB && DeviceInteract.Instance is { } store) store.Sign(request);
+        Request<PayPreOrderResponse>(request, answer =>
         {
             callBack?.Invoke(answer);
             GLog.Log("PayPreOrderRequest success {0}", answer.PreOrderId);
@@ -90,7 +92,11 @@ public static partial class NetworkManager
 
     /// <summary>Asks whether the pay channel has told the server of the payment.</summary>
     public static void RequestPayAndroidQueryResultRequest(ulong preOrderId, Action<PayAndroidQueryResultResponse>? onSuccess, Action<PBErrorMsg>? onError, bool isWaited = true) =>
-        Request(new PayAndroidQueryResultRequest { PreOrderId = preOrderId }, onSuccess, onError, force: isWaited);
+        Request<PayAndroidQueryResultResponse>(new PayAndroidQueryResultRequest { PreOrderId = preOrderId }, answer =>
+        {
+            MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
+            onSuccess?.Invoke(answer);
+        }, onError, force: isWaited);
 
     /// <summary>Analytics hear whether the player got what he watched an advert for.</summary>
     static void RequestForAdvert<T>(IRequest request, bool isAd, Action<T>? onSuccess, Action<PBErrorMsg>? onError, bool cache = false, [CallerMemberName] string operation = "")

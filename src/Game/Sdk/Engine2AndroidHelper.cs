@@ -1,4 +1,8 @@
 namespace Brimwold;
 
-/// <summary>Calls on the activity of a phone; there is none here.</summary>
-public sealed partial class Engine2AndroidHelper : CInstance<Engine2AndroidHelper>;
+/// <summary>The way to the phone on which the game runs.</summary>
+public sealed partial class Engine2AndroidHelper : CInstance<Engine2AndroidHelper>
+{
+    /// <summary>Null where there is no phone.</summary>
+    public IAndroidActivity? Activity { get; set; }
+}

@@ -27,11 +27,13 @@ public sealed partial class PlayerPrefsManager
     /// <summary>Those of the player.</summary>
     public List<PayOrderRecord> GetOrders() => Orders.FindAll(order => order.userId == UserId);
 
-    public void RemoveOrder(string cpOrderId)
+    /// <returns>Whether it was there.</returns>
+    public bool RemoveOrder(string cpOrderId)
     {
-        if (GetOrder(cpOrderId) is not { } order) return;
+        if (GetOrder(cpOrderId) is not { } order) return false;
         Orders.Remove(order);
         SaveOrders();
+        return true;
     }
 
     /// <summary>The same list each time; it stores itself.</summary>

@@ -23,6 +23,7 @@ public sealed class Main : Component
         mainObject = this;
         Node.Persistent = true;
         Node.Add<ApplicationLifecycle>();
+        Node.Add<DeviceInteract>();
         _modules.Awake();
         AppLinkMonitor.Init();
         AppLinkManager.Instance.Init();

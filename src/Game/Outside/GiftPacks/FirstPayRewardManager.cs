@@ -14,4 +14,7 @@ public sealed class FirstPayRewardManager : CInstance<FirstPayRewardManager>
 
     public void SetRewards(IEnumerable<RewardDto> rewards) => Rewards = GameUtils.Item.ToDropItemDataList(rewards);
     public void SetServerState(bool paid, bool received) => (_isPaid, _isReceived) = (paid, received);
+
+    /// <summary>The server has confirmed a purchase.</summary>
+    public void MarkPaid() => _isPaid = true;
 }

@@ -6,7 +6,12 @@ public static class PlatformHelper
     const int LowMemory = 2200, MediumMemory = 4400, HighMemory = 10001;
     const float FringeHeight = -80, BottomHeight = 50;
 
-    public static StandalonePlatform Platform => OnePerRun<AndroidOfficalPlatform>.Instance;
+    /// <summary>Of this run; the makers' own channel unless somebody says otherwise.</summary>
+    public static StandalonePlatform Platform
+    {
+        get => OnePerRun<Current>.Instance.Platform;
+        set => OnePerRun<Current>.Instance.Platform = value;
+    }
 
     public static string GetAppVersionName() => Platform.GetAppVersionName();
     public static int GetAppVersionCode() => Platform.GetAppVersionCode();
@@ -34,4 +39,9 @@ public static class PlatformHelper
     public static bool IsFringe() => Platform.IsFringe();
     public static float GetFringeHeight() => IsFringe() ? FringeHeight : 0;
     public static float GetBottomHeight() => IsFringe() ? BottomHeight : 0;
+
+    sealed class Current
+    {
+        public StandalonePlatform Platform { get; set; } = new AndroidOfficalPlatform();
+    }
 }

@@ -1,59 +1,94 @@
 using System.Globalization;
-using System.Text.Json;
-using Proto.Pay;
 using Quarn.CNUser;
 
 namespace Brimwold;
 
-/// <summary>
-/// Sells products for money: the player chooses a pay channel, the game server writes an order, the channel takes the payment, and the
-/// server confirms it and gives the goods.
-/// </summary>
+/// <summary>The one door through which features sell for money. How that is done follows from the channel of the build.</summary>
 public sealed partial class PurchaseManager : Component
 {
+    const long OrdersPerSecond = 1_000_000;
+
+    /// <summary>Null until somebody logs in or buys, and where the channel sells nothing.</summary>
+    IPurchaseLogic? _logic;
+
+    /// <summary>Whoever changes his mind at the till may be back within the same second.</summary>
+    long _lastOrder;
+
     /// <summary>Null until the component starts.</summary>
     public static PurchaseManager? Instance { get; private set; }
 
-    /// <summary>The player pays, or waits for the goods.</summary>
-    public bool IsPurchasing { get; private set; }
+    public bool IsPurchasing => _logic?.IsPurchasing ?? false;
 
     /// <summary>Null when the shop does not sell it.</summary>
     public static ShopRow? FindProduct(string productId) => CsvAssistant.GetShopCsv().GetTable().FirstOrDefault(row => row.IapId == productId);
 
-    public bool GetProduct_localpricestring(string productId, out string price)
+    public static string PriceOf(ShopRow row) => row.Price1 + "元";
+    public static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
+    public static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
+
+    /// <summary>When the channel is known. Later calls change nothing.</summary>
+    public void Init()
     {
-        var row = FindProduct(productId.ToLowerInvariant());
-        price = row == null ? "" : PriceOf(row);
-        return row != null;
+        if (_logic != null) return;
+        _logic = PlatformHelper.GetPlatformType() switch
+        {
+            EnumPlatformType.CHANNEL_OFFICAL or >= EnumPlatformType.CHANNEL_ANDROID_OFFICAL => new PurchaseLogic_Android_Offical(),
+            EnumPlatformType.CHANNEL_HUAWEI => new PurchaseLogin_HuaWei(),
+            EnumPlatformType.CHANNEL_YYB => new PurchaseLogic_YYB(),
+            EnumPlatformType.CHANNEL_XIAOMI or EnumPlatformType.CHANNEL_OPPO or EnumPlatformType.CHANNEL_M4399 => new PurchaseLogic_Android(PayParameters.Common),
+            EnumPlatformType.CHANNEL_VIVO => new PurchaseLogic_Vivo(),
+            EnumPlatformType.CHANNEL_UC => new PurchaseLogic_UC(),
+            EnumPlatformType.CHANNEL_BILIBILI => new PurchaseLogic_Bilibili(),
+            _ => null,
+        };
+        _logic?.Init();
     }
 
-    public static string PriceOf(ShopRow row) => row.Price1 + "元";
+    public bool IsValid() => _logic?.IsValid() ?? false;
+    public IPurchaseLogic? GetCurLogic() => _logic;
+    public string? GetProductID(int index) => _logic?.GetProductID(index);
+
+    public bool GetProduct_localpricestring(string productId, out string price)
+    {
+        price = "";
+        return _logic?.GetProduct_localpricestring(productId.ToLowerInvariant(), out price) ?? false;
+    }
 
     /// <param name="extraInfo">For the server, which finds the offer by it.</param>
     /// <param name="callback">Hears whether the goods are there; nothing when the player does not pay. There may be no answer then.</param>
     public void OnPurchaseClicked(string productId, string extraInfo, Action<bool, PurchaseResponse?>? callback)
     {
         QevGame.Sdk.Analytics?.SetIapProductId(productId);
-        if (IsPurchasing) return;
-        if (FindProduct(productId) is not { } row)
+        Init();
+        if (_logic == null)
         {
-            GLog.LogError("商品表不存在 {0}", productId);
+            Tell(ETips.Tips_ShopNotReady);
             return;
         }
-        if (!UserAccoutManager.Instance.CanPurchase(PriceInHundredths(row)))
+        _lastOrder = Math.Max(_lastOrder + 1, GameUtils.TimeMgr.FakeServeUTC * OrdersPerSecond);
+        _logic.OnPurchaseClicked(productId, (ulong)_lastOrder, extraInfo, (result, response) =>
         {
-            callback?.Invoke(false, new(PurchaseResponse.Limited));
-            return;
-        }
-        List<string> channels = QuarnCloudConfigManager.Instance.config.IfShowWeChat ? ["alipay", "weixin"] : ["alipay"];
-        SdkRelay.Instance.PayChoose(JsonSerializer.Serialize(new { paymoney = PriceInYuan(row), defaultIndex = 0, showList = channels }), (code, json) =>
-        {
-            if (code != SdkRelayDefine.Done) return;
-            bool isWallet = JsonDocument.Parse(json).RootElement.GetProperty("payIndex").GetInt32() == 1;
-            Order(row, extraInfo, isWallet ? PlatformType_Pay.CHANNEL_ALIPAY : PlatformType_Pay.CHANNELWEIXIN, callback);
+            if (result && response != null) Take(response);
+            QevGame.Sdk.Analytics?.Track_Iap(SdkAnalytics.Const_IAP_FINISH_SERVER, result ? SdkAnalytics.Const_Success : SdkAnalytics.Const_Fail, result ? "" : SdkAnalytics.Const_Null);
+            callback?.Invoke(result, response);
         });
     }
 
-    static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
-    static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
+    // What the channel reports of a payment.
+    public void OnSDKPaySuccess(string text) => _logic?.OnSDKPaySuccess(text);
+    public void OnSDKPayFail(string text) => _logic?.OnPayFailed(text);
+    public void OnSDKPayCancel(string text) => _logic?.OnPayCancel(text);
+    public void OnPayQueryMissOrder(string text) => _logic?.OnPayQueryMissOrder(text);
+
+    internal static void Tell(ETips tip) => QevGame.Event.PushEvent(EventType.Tips_ShowEnum, tip);
+
+    protected override void Start()
+    {
+        Instance = this;
+        GLog.Log("{0}.Start Instance = this;", nameof(PurchaseManager));
+        QevGame.Event.PushEvent(EventType.Purchase_InitFinish);
+    }
+
+    protected override void Update() => _logic?.update(Time.UnscaledDelta);
+    protected override void OnDestroy() => Instance = null;
 }

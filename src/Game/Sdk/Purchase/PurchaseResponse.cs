@@ -1,4 +1,5 @@
 using Proto.Common;
+using Proto.Pay;
 using Proto.Shop;
 
 namespace Brimwold;
@@ -13,4 +14,10 @@ public sealed record PurchaseResponse(uint Code, CommonData? CommonData = null, 
 {
     /// <summary>The player is too young to spend so much.</summary>
     public const uint Limited = uint.MaxValue;
+
+    public static PurchaseResponse Of(PayAndroidQueryResultResponse answer) =>
+        new(0, answer.CommonData, answer.TotalRechargeAmount, answer.RechargeId, answer.DiamondsConfig);
+
+    public static PurchaseResponse Of(PayInAppPurchaseResponse answer) =>
+        new(0, answer.CommonData, answer.TotalRechargeAmount, answer.RechargeId, answer.DiamondsConfig);
 }

@@ -22,6 +22,7 @@ public abstract class SdkRelayBridge
     public abstract int CallFunction(string functionName, string jsonStrMsg);
     public abstract string GetString(string name);
     public abstract int GetInt(string name);
+    public abstract bool GetBool(string name);
 
     /// <summary>Answers in the next frame. For any thread.</summary>
     protected void Answer(string eventName, int code, string msg = "") => App.Post(() =>

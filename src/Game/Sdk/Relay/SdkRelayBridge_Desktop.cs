@@ -39,6 +39,7 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
     };
 
     public override int GetInt(string name) => name == "PlatformType" ? (int)EnumPlatformType.CHANNEL_OFFICAL : 0;
+    public override bool GetBool(string name) => name == "isDebugMode" && FeatureSwitches.IsDebug;
 
     /// <summary>A number by which advertisers know a device, made up by the game.</summary>
     static string GetOaid()
