@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -18,9 +17,7 @@ public static class SealedText
         using var rsa = RSA.Create();
         rsa.ImportSubjectPublicKeyInfo(Convert.FromBase64String(publicKey), out _);
         var key = RandomNumberGenerator.GetBytes(KeyLength);
-        var body = Encoding.UTF8.GetBytes(text);
-        Count(key, body);
-        return [.. rsa.Encrypt(key, RSAEncryptionPadding.OaepSHA1), .. body];
+        return [.. rsa.Encrypt(key, RSAEncryptionPadding.OaepSHA1), .. Count(key, Encoding.UTF8.GetBytes(text))];
     }
 
     /// <param name="privateKey">Base64 of an RSA key (PKCS#1).</param>
@@ -31,23 +28,16 @@ public static class SealedText
         rsa.ImportRSAPrivateKey(Convert.FromBase64String(privateKey), out _);
         int head = rsa.KeySize / 8;
         if (sealedText.Length < head) throw new CryptographicException("the text is too short to be sealed");
-        var body = sealedText[head..];
-        Count(rsa.Decrypt(sealedText[..head], RSAEncryptionPadding.OaepSHA1), body);
-        return Encoding.UTF8.GetString(body);
+        return Encoding.UTF8.GetString(Count(rsa.Decrypt(sealedText[..head], RSAEncryptionPadding.OaepSHA1), sealedText[head..]));
     }
 
-    /// <summary>Encrypts and decrypts: each block meets its encrypted number. The first one is 1.</summary>
-    static void Count(byte[] key, byte[] body)
+    /// <summary>Encrypts and decrypts; the first block has the number 1.</summary>
+    static byte[] Count(byte[] key, byte[] body)
     {
-        using var aes = Aes.Create();
-        aes.Key = key;
-        Span<byte> number = stackalloc byte[Block], mask = stackalloc byte[Block];
-        number.Clear();
-        for (int start = 0; start < body.Length; start += Block)
-        {
-            BinaryPrimitives.WriteInt32BigEndian(number[^sizeof(int)..], start / Block + 1);
-            aes.EncryptEcb(number, mask, PaddingMode.None);
-            for (int i = start; i < Math.Min(start + Block, body.Length); i++) body[i] ^= mask[i - start];
-        }
+        var counter = new byte[Block];
+        counter[^1] = 1;
+        using var mode = new Aes128CounterMode(counter);
+        using var transform = mode.CreateEncryptor(key, null);
+        return transform.TransformFinalBlock(body, 0, body.Length);
     }
 }

@@ -16,7 +16,6 @@ public sealed class SdkManager : CInstance<SdkManager>
         SdkRelay.Instance.RefreshDeviceIds();
         DebugMgr.SetInfo("SdkManager.Init 5");
         AdsRequestHelper.Init();
-        QuarnAntiAddictionPopupManager.Init();
         DebugMgr.SetInfo("SdkManager.Init 6");
         QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
     }

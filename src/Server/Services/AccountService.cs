@@ -168,13 +168,8 @@ sealed class AccountService : Service
     }
 
     /// <summary>-1 when it is not known.</summary>
-    int AgeOf(Member member)
-    {
-        if (!IdentityNumber.TryParse(member.Birthday, out var birthday)) return -1;
-        var today = _world.Calendar.DateOf(_world.Now);
-        int age = today.Year - birthday.Year;
-        return Math.Max(birthday.AddYears(age) > today ? age - 1 : age, 0);
-    }
+    int AgeOf(Member member) =>
+        IdentityNumber.TryParse(member.Birthday, out var birthday) ? Math.Max(IdentityNumber.AgeOn(_world.Calendar.DateOf(_world.Now), birthday), 0) : -1;
 
     /// <summary>By which rules the player plays; 0 while his age is not known.</summary>
     static int LevelOf(int age) => age switch { < 0 => 0, < 8 => 1, < 16 => 2, < 18 => 3, _ => 4 };

@@ -91,8 +91,7 @@ public sealed class PurchaseTests : NetTest
     [InlineData(UserAccount.AgeLevel.Under8, 1, 0, false), InlineData(UserAccount.AgeLevel.Unknown, 1, 0, false), InlineData(UserAccount.AgeLevel.Adult, 1e9, 1e9, true)]
     public void TheYoungMaySpendLittleAndHearWhy(UserAccount.AgeLevel age, double money, double spent, bool allowed)
     {
-        QuarnAntiAddictionPopupManager.Init();
-        var account = new UserAccount { AgeRange = age };
+        var account = UserAccoutManager.Instance.CurrentAccount = new() { AgeRange = age };
         account.AddIap(spent);
         Assert.Equal(allowed, PurchaseChecker.CanPurchase(account, money));
         Assert.Equal(!allowed, QuarnAntiAddictionPopupManager.Instance.isPopupOn);

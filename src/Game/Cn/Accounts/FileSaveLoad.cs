@@ -13,6 +13,8 @@ public static class FileSaveLoad
     const string AccountFile = "user", HistoryFile = "userHistory", KeyFile = "userKey";
     const int KeyLength = 32, NonceLength = 12, TagLength = 16;
 
+    public static bool HasAccountHistory => HasSave(FileUtils.GetFullPath(HistoryFile));
+
     /// <summary>Null deletes the file.</summary>
     public static void SaveAccount(UserAccount? account) => Save(AccountFile, account);
 
@@ -21,6 +23,9 @@ public static class FileSaveLoad
 
     public static void SaveHistory(UserAccountHistory? accountHistory) => Save(HistoryFile, accountHistory);
     public static UserAccountHistory? LoadHistory() => Load<UserAccountHistory>(HistoryFile);
+    public static void DeleteHistory() => SaveHistory(null);
+
+    public static bool HasSave(string filepath) => File.Exists(filepath);
 
     static void Save<T>(string name, T? content) where T : class
     {

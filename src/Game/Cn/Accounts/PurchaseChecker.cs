@@ -3,25 +3,45 @@ using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 
 namespace Quarn.CNUser;
 
-/// <summary>What players of an age may spend. In hundredths of a yuan.</summary>
+/// <summary>What players of an age may spend, in hundredths of a yuan, and how often a day they may draw.</summary>
 public static class PurchaseChecker
 {
-    const int OnceAmountLimit_U16 = 5000, OnceAmountLimit_U18 = 10000, MonthlyAmountLimit_U16 = 20000, MonthlyAmountLimit_U18 = 40000;
+    public const int OnceAmountLimit_U16 = 5000, OnceAmountLimit_U18 = 10000, MonthlyAmountLimit_U16 = 20000, MonthlyAmountLimit_U18 = 40000,
+        TotalAmountLimit_U16 = int.MaxValue, TotalAmountLimit_U18 = int.MaxValue, DAILY_GACHA_LIMIT = 30;
 
     /// <summary>When it is too much, the player is told.</summary>
     public static bool CanPurchase(UserAccount? account, double money)
     {
         var (once, monthly) = account?.AgeRange switch
         {
-            AgeLevel.Adult => (double.MaxValue, double.MaxValue),
-            AgeLevel.Under18 => (OnceAmountLimit_U18, MonthlyAmountLimit_U18),
             AgeLevel.Under16 => (OnceAmountLimit_U16, MonthlyAmountLimit_U16),
+            AgeLevel.Under18 => (OnceAmountLimit_U18, MonthlyAmountLimit_U18),
+            >= AgeLevel.Adult => (double.MaxValue, double.MaxValue),
             _ => (-1, -1),
         };
         SdkRelayLog.Log($"--- CanPurchase AgeRange={account?.AgeRange},money={money}");
         if (money > once) UserAccoutManager.Instance.FireExpenseOverRange();
-        else if (account!.IAP is { } spent && spent.Monthly + money > monthly) UserAccoutManager.Instance.FireMonthlyExpenseOverRange();
+        else if (SpentThisMonth(account) + money > monthly) UserAccoutManager.Instance.FireMonthlyExpenseOverRange();
         else return true;
         return false;
+    }
+
+    /// <summary>Of what the month allows; 0 for whoever may not pay at all.</summary>
+    public static double MonthlyLeft(UserAccount? account) => Math.Max(account?.AgeRange switch
+    {
+        AgeLevel.Under16 => MonthlyAmountLimit_U16,
+        AgeLevel.Under18 => MonthlyAmountLimit_U18,
+        _ => 0,
+    } - SpentThisMonth(account), 0);
+
+    public static int GachaLeft(UserAccount account, string gacha) => DAILY_GACHA_LIMIT - (account.Gacha?.Get(gacha) ?? 0);
+    public static bool CanGacha(UserAccount account, string gacha) => GachaLeft(account, gacha) > 0;
+
+    static double SpentThisMonth(UserAccount? account)
+    {
+        if (account?.IAP is not { } spent) return 0;
+        // Somebody may have played into the new month.
+        spent.Refresh();
+        return spent.Monthly;
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class UserAccount
     /// <summary>Proves to the services who plays. Never to be logged.</summary>
     public string AccessToken { get; set; } = "";
 
+    public string RefreshToken { get; set; } = "";
     public string UID { get; set; } = "";
     public string UnionId { get; set; } = "";
 
@@ -20,6 +21,7 @@ public sealed partial class UserAccount
 
     public string NickName { get; set; } = "";
     public UserLoginState LoginState { get; set; }
+    public GameLevel Level { get; set; }
     public string PhoneNumber { get; set; } = "";
 
     /// <summary>Only of an account that the game has made up for the player.</summary>

@@ -12,6 +12,8 @@ public sealed class UserAccountHistory
 
     public UserAccount? GetUserAccount(string channelName, string uid) => channelList.GetValueOrDefault(channelName)?.GetValueOrDefault(uid);
 
+    public Dictionary<string, UserAccount> GetChannelHistory(string channelName) => channelList.GetValueOrDefault(channelName) ?? [];
+
     /// <summary>For the sign-in page: by channel, the oldest login first.</summary>
     public Dictionary<string, List<WebviewUserData>> GetWebviewData()
     {
@@ -23,17 +25,23 @@ public sealed class UserAccountHistory
         return data;
     }
 
-    public void SaveAccount(UserAccount account)
+    public void SaveAccount(UserAccount? account)
     {
+        if (account == null) return;
         if (!channelList.TryGetValue(account.LoginChannel, out var accounts)) channelList.Add(account.LoginChannel, accounts = []);
         accounts[account.UID] = account;
         SdkRelayLog.Log($"--- SaveAccount id={account.UID},channel={account.LoginChannel}");
         Save();
     }
 
+    public void Delete(UserAccount account)
+    {
+        if (Remove(account.UID, account.LoginChannel)) Save();
+    }
+
     public void DeleteById(string id, string channel)
     {
-        if (channelList.GetValueOrDefault(channel)?.Remove(id) == true) Save();
+        if (Remove(id, channel)) Save();
         else SdkRelayLog.LogWarning($"--- DeleteById failed! id={id},channel={channel}");
     }
 
@@ -44,4 +52,6 @@ public sealed class UserAccountHistory
     }
 
     public void Save() => FileSaveLoad.SaveHistory(this);
+
+    bool Remove(string id, string channel) => channelList.GetValueOrDefault(channel)?.Remove(id) == true;
 }

@@ -5,7 +5,9 @@ namespace Quarn.CNUser;
 /// <summary>Knows who is signed in, keeps him on the disk and counts how long he plays.</summary>
 public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutManager>
 {
-    readonly AntiAddictionTimeChecker _timeManager = new();
+    const string ChannelsKey = "UsuallyLoginChannel";
+
+    UserAccountHistory? _AccountHistory;
 
     /// <summary>Gets whoever signed in.</summary>
     public event Action<UserAccount>? OnUserLogin;
@@ -13,22 +15,39 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
     /// <summary>Gets null when his account is forgotten as well.</summary>
     public event Action<UserAccount?>? OnUserLogout;
 
-    // He wants to spend more than his age allows.
-    public event Action<UserAccount?>? OnExpenseOverRange, OnMonthlyExpenseOverRange;
-
     public bool IsLogin { get; private set; }
 
-    /// <summary>Who plays, or who played last; null when nobody has ever signed in.</summary>
-    public UserAccount? CurrentAccount { get; private set; }
+    /// <summary>Who plays, or who played last; null when nobody has ever signed in. Setting it stores nothing.</summary>
+    public UserAccount? CurrentAccount { get; set; }
 
-    public UserAccountHistory AccountHistory => field ??= FileSaveLoad.LoadHistory() ?? new();
+    public bool HasAccount => CurrentAccount != null;
+
+    public UserAccountHistory AccountHistory
+    {
+        get
+        {
+            if (_AccountHistory != null) return _AccountHistory;
+            bool isKnown = FileSaveLoad.HasAccountHistory;
+            ReloadHistory();
+            if (!isKnown) _AccountHistory!.Save();
+            return _AccountHistory!;
+        }
+    }
 
     /// <summary>Takes the account that played last. It is not signed in by that.</summary>
-    public void Reload() => CurrentAccount = FileSaveLoad.LoadAccount();
+    public void Reload()
+    {
+        CurrentAccount = FileSaveLoad.LoadAccount();
+        _update_count = 0;
+    }
+
+    /// <summary>One that cannot be read begins anew.</summary>
+    public void ReloadHistory() => _AccountHistory = FileSaveLoad.LoadHistory() ?? new();
 
     public void Login(UserAccount account)
     {
         SdkRelayLog.Log($"--- UserAccoutManager.Login AgeRange={account.AgeRange}");
+        KeepUnheard(account);
         account.LoginState = UserAccount.UserLoginState.Logedin;
         account.SaveLoginTime();
         account.Online?.Refresh();
@@ -36,20 +55,21 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         account.IAP?.Refresh();
         CurrentAccount = account;
         Save();
-        _timeManager.StartTimeCounter();
+        timeManager.ResetNotice();
+        timeManager.StartTimeCounter();
         IsLogin = true;
         Guard.Tell(OnUserLogin, account);
     }
 
-    /// <param name="dispatch">Tells whoever listens.</param>
-    /// <param name="removeUserAccount">Forgets the account; the history still knows it.</param>
+    /// <param name="dispatch">Tells whoever listens. The game ends then.</param>
+    /// <param name="removeUserAccount">Forgets him. The history still knows him, unless he was deleted there.</param>
     public void Logout(bool dispatch, bool removeUserAccount)
     {
         if (CurrentAccount is not { } account) return;
         account.LoginState = UserAccount.UserLoginState.Logout;
-        _timeManager.StopTimeCounter(account);
-        Save();
+        timeManager.StopTimeCounter(account);
         if (removeUserAccount) ClearCurrent();
+        else Save();
         IsLogin = false;
         if (dispatch) Guard.Tell(OnUserLogout, CurrentAccount);
     }
@@ -61,33 +81,45 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         CurrentAccount = null;
     }
 
+    /// <summary>Forgets him for now; the disk still knows him.</summary>
+    public void ClearAccountInfo()
+    {
+        if (CurrentAccount is { } account) timeManager.StopTimeCounter(account);
+        CurrentAccount = null;
+    }
+
     public void Save()
     {
         if (CurrentAccount == null) return;
         AccountHistory.SaveAccount(CurrentAccount);
         FileSaveLoad.SaveAccount(CurrentAccount);
-        _timeManager.UploadData(CurrentAccount);
+        timeManager.UploadData(CurrentAccount.Online);
     }
 
-    /// <param name="amount">In hundredths of a yuan.</param>
-    public bool CanPurchase(double amount) => PurchaseChecker.CanPurchase(CurrentAccount, amount);
+    /// <summary>Somebody who is to sign in at the next start.</summary>
+    public void SaveAccountInfo(UserAccount account)
+    {
+        account.LoginState = UserAccount.UserLoginState.Logout;
+        CurrentAccount = account;
+        FileSaveLoad.SaveAccount(account);
+    }
 
-    /// <summary>It has been paid.</summary>
-    public void Purchase(int amount) => CurrentAccount?.AddIap(amount);
+    public void RefreshUsuallyLoginChannel(UserAccount.UserLoginChannel channel)
+    {
+        string known = GetUsuallyLoginChannel();
+        if (!known.Split(';').Contains($"{channel}")) Prefs.SetText(ChannelsKey, $"{known};{channel}");
+    }
 
-    public void FireExpenseOverRange() => Guard.Tell(OnExpenseOverRange, CurrentAccount);
-    public void FireMonthlyExpenseOverRange() => Guard.Tell(OnMonthlyExpenseOverRange, CurrentAccount);
+    /// <summary>Each way that was ever taken, with a semicolon before it.</summary>
+    public string GetUsuallyLoginChannel() => Prefs.GetText(ChannelsKey);
 
     protected override void Wake()
     {
         Reload();
+        Listen<QuarnAntiAddictionTimeListener>();
+        Listen<QuarnAntiAddictionExpenseListener>();
         App.Paused += OnPause;
         App.Quitting += Save;
-    }
-
-    protected override void Update()
-    {
-        if (IsLogin && CurrentAccount != null) _timeManager.CheckOnlineTime(CurrentAccount);
     }
 
     protected override void OnDestroy()
@@ -96,17 +128,26 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         App.Quitting -= Save;
     }
 
+    static void Listen<T>() where T : Component, new() => new Node(typeof(T).Name) { Persistent = true }.Add<T>();
+
+    /// <summary>The account service brings a new record with its own figures. What it has not heard of yet goes on waiting.</summary>
+    void KeepUnheard(UserAccount account)
+    {
+        if (AccountHistory.GetUserAccount(account.LoginChannel, account.UID) is { Online.segments: { Count: > 0 } unheard } known && known != account)
+            (account.Online ??= new()).segments.InsertRange(0, unheard);
+    }
+
     void OnPause(bool paused)
     {
         if (CurrentAccount is not { } account || !IsLogin) return;
         if (paused)
         {
-            _timeManager.StopTimeCounter(account);
+            timeManager.StopTimeCounter(account);
             Save();
         }
         else
         {
-            _timeManager.StartTimeCounter();
+            timeManager.StartTimeCounter();
             account.Online?.Refresh();
         }
     }

@@ -1,63 +1,118 @@
-using System.Text.Json;
+using System.Globalization;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 using Brimwold;
 
 namespace Quarn.CNUser.Net;
 
-/// <summary>Asks the account service. What is said on the way is sealed.</summary>
+/// <summary>
+/// What the account service can be asked. Each request calls one of its two receivers: the first one gets the answer, which may be a refusal,
+/// the second one hears that there was none.
+/// </summary>
 public static class QuarnUserClient
 {
-    const float Timeout = 30;
+    const string Login = "user/login";
 
-    static readonly JsonSerializerOptions WithoutNulls = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
+    /// <summary>Of this device; stays the same when its system gives it another one.</summary>
+    public static string DeviceId => SdkRelay.Instance.PlatformBridge.GetDeviceId();
+
+    static long Now => TimerHelper.GetNowTime().Ticks;
+
+    public static ClientData CurrentClientInfo() => new();
+    public static string getLoginType(UserAccount account) => account.LoginChannel;
+
+    /// <param name="phoneCode">The player has it from a text message.</param>
+    public static void LoginPhoneChannel(string phone, string phoneCode, Action<LoginResponse> response, Action<string> error) =>
+        Http.Post(Login, new LoginRequest { timestamp = Now, accountType = UserAccount.ChannelPhone, phone = phone, captcha = phoneCode }, response, error);
+
+    /// <param name="userInfo">Names and address, as far as the player has given them.</param>
+    /// <param name="unitId">Of somebody who is known already; he needs no other proof.</param>
+    public static void LoginAppleId(string? appleUid, string? token, JsonNode? userInfo, string? unitId, Action<LoginResponse> response, Action<string> error)
+    {
+        string? Text(string key) => (userInfo as JsonObject)?[key] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
+        var request = new LoginRequest
+        {
+            timestamp = Now, accountType = UserAccount.ChannelAppleId,
+            user = new()
+            {
+                email = Text("email"), namePrefix = Text("namePrefix"), givenName = Text("givenName"), middleName = Text("middleName"),
+                familyName = Text("familyName"), nameSuffix = Text("nameSuffix"), nickname = Text("nickname"),
+            },
+        };
+        if (string.IsNullOrEmpty(unitId)) (request.appleUserId, request.identityToken) = (appleUid, token);
+        else request.socialId = unitId;
+        Http.Post(Login, request, response, error);
+    }
+
+    public static void LoginQQChannel(string? token, Action<LoginResponse> response, Action<string> error) =>
+        Http.Post(Login, new LoginRequest { timestamp = Now, accountType = UserAccount.ChannelQQ, accessToken = token }, response, error);
 
     /// <summary>Goes on with a proof from an earlier login.</summary>
     public static void LoginWithToken(string channelName, string token, Action<LoginResponse> response, Action<string> error) =>
-        Post("user/login", new LoginRequest(channelName) { token = token }, response, error);
+        Http.Post(Login, new LoginRequest { timestamp = Now, accountType = channelName, token = token }, response, error);
 
     /// <param name="code">The proof of another service, or null.</param>
-    /// <param name="openId">The player's id there.</param>
-    public static void LoginOAuthChannel(string channelName, string? code, string? openId, Action<LoginResponse> response, Action<string> error) =>
-        Post("user/login", new LoginRequest(channelName) { thirdpartyCode = code, socialId = code == null ? openId : null, openid = openId }, response, error);
-
-    public static void UpdateUserOnlineData(UserAccount account, List<UserOnlieSegment> segments, Action<Response> response) =>
-        Post("user/heartbeat", new { token = account.AccessToken, activeTimeSegments = segments }, response, error => SdkRelayLog.LogWarning($"the time of play is told later: {error}"));
-
-    /// <param name="error">There was no answer, or it cannot be read.</param>
-    static void Post<T>(string path, object request, Action<T> response, Action<string> error) where T : Response
+    /// <param name="openId">The player's id there; alone it has to do.</param>
+    public static void LoginOAuthChannel(string? channelName, string? code, string? openId, Action<LoginResponse> response, Action<string> error)
     {
-        SdkRelayLog.Log("--- Post=" + path);
-        var json = JsonSerializer.SerializeToNode(request, WithoutNulls)!.AsObject();
-        json["clientData"] = Describe();
-        json["timestamp"] = TimerHelper.GetNowTime().Ticks;
-        new HttpCall("POST", $"{BuildSettings.AccountServerUrl}/api/v1/{path}")
+        bool hasCode = !string.IsNullOrEmpty(code), hasId = !string.IsNullOrEmpty(openId);
+        if (string.IsNullOrEmpty(channelName)) error("channelName is null!");
+        else if (!hasCode && !hasId) error("--- not implementException channel=" + channelName);
+        else Http.Post(Login, new LoginRequest
         {
-            Body = NetEnc.encContent(json.ToJsonString(Json.Format)),
-            Headers = { ["Content-Type"] = "application/octet-stream" },
-            Timeout = Timeout,
-        }.Send(call =>
-        {
-            if (call.Result != HttpResult.Success) error(call.Error);
-            else if (Read<T>(call.Bytes) is { } answer) response(answer);
-            else error("the answer cannot be read");
-        });
+            timestamp = Now, accountType = channelName, thirdpartyCode = hasCode ? code : null, socialId = hasCode ? null : openId, openid = hasId ? openId : null,
+        }, response, error);
     }
 
-    static T? Read<T>(byte[] body) where T : Response
+    public static void LoginWechat(string? code, string? openId, Action<LoginResponse> response, Action<string> error)
     {
-        try { return JsonSerializer.Deserialize<T>(NetEnc.decContent(body), Json.Format); }
-        catch (Exception e) when (e is JsonException or System.Security.Cryptography.CryptographicException) { return null; }
+        bool hasCode = !string.IsNullOrEmpty(code);
+        Http.Post(Login, new LoginRequest { timestamp = Now, accountType = BuildSettings.ChatAppChannel, thirdpartyCode = hasCode ? code : null, socialId = hasCode ? null : openId }, response, error);
     }
 
-    static JsonObject Describe() => new()
+    public static void LoginTapTap(string code, string token, Action<LoginResponse> response, Action<string> error) =>
+        Http.Post(Login, new LoginRequest { accountType = UserAccount.ChannelTapTap, socialId = code, token = token }, response, error);
+
+    public static void LoginGameCenter(string playerid, string gameId, string teamId, Action<LoginResponse> response, Action<string> error) =>
+        Http.Post(Login, new LoginRequest { accountType = UserAccount.ChannelGameCenter, socialId = playerid, gcGameId = gameId, gcTeamId = teamId }, response, error);
+
+    public static void AutoRegister(string socialId, string channelName, string token, Action<RegisterResponse> response, Action<string> error) =>
+        Http.Post("user/register", new RegisterRequest { socialId = socialId, accountType = channelName, token = token }, response, error);
+
+    /// <summary>Shows how old the player is, by the name and number that stand in his account.</summary>
+    public static void ValidateIdentity(UserAccount account, Action<IdentityResponse> response, Action<string> error) =>
+        Http.Post("user/idcard/validate", new IdentityRequest { token = account.AccessToken, idCardName = account.RealName, idCardNumber = account.IdCard }, response, error);
+
+    public static void RequestSmsCode(string phoneNumber, Action<SendUserSmsCodeResponse> response, Action<string> error) =>
+        Http.Post("user/captcha", new SendUserSmsCodeRequest { timestamp = Now, phone = phoneNumber, accountType = UserAccount.ChannelPhone }, response, error);
+
+    public static void validateSmsCode(UserAccount user, string vcode, Action<ValidateSmsCodeResponse> response, Action<string> error) =>
+        Http.Post("validateSmsCode", new ValidateSmsCodeRequest { timestamp = Now, token = user.AccessToken, smsCode = vcode, smsType = ValidateSmsCodeRequest.TYPE_REGISTER }, response, error);
+
+    public static void UpdateUserOnlineData(UserAccount account, List<UserOnlieSegment> segments, Action<SyncOnlineDataResponse> response, Action<string> error) =>
+        Http.Post("user/heartbeat", new SyncOnlineDataRequest { timestamp = Now, token = account.AccessToken, activeTimeSegments = segments }, response, error);
+
+    public static void GetIAPRecords(Action<IAPRecordsResponse> response, Action<string> error, UserAccount account) =>
+        Http.Post("user/payment", new IAPRecordsRequest { token = account.AccessToken, gameUserId = GameDataHub.User.Account.UserId.ToString(CultureInfo.InvariantCulture) }, response, error);
+
+    public static void TempPurchase(UserAccount user, string orderId, string goodId, Action<Response> response, Action<string> error) =>
+        Http.Post("iap/verify/receipt", new PurchaseRequest { token = user.AccessToken, transId = orderId, productId = goodId, socialId = user.UID }, response, error);
+
+    public static void RefreshDataToken(UserAccount account, Action<OssTokenResponse> response, Action<string> error) =>
+        Http.Post("osssts", new OssTokenRequest { timestamp = Now, deviceId = DeviceId, socialId = account.UID, token = account.AccessToken }, response, error);
+
+    public static void DataDownload(UserAccount account, Action<DataDownloadResponse> response, Action<string> error) =>
+        Http.Post("user/data", new DataDownloadRequest { token = account.AccessToken }, response, error);
+
+    public static void DataUpload(UserAccount account, string data, Action<DataUploadResponse> response, Action<string> error) =>
+        Http.Post("user/sync", new DataUploadRequest { userData = data, token = account.AccessToken }, response, error);
+
+    /// <summary>Removes an account with all that belongs to it.</summary>
+    public static void RequestUnregistAccount(string tokenValue, string accountName, string? codeValue, Action<UnregistAccountResponse> response, Action<string> error) =>
+        Http.Post("user/clear", new UnregistAccountRequest { timestamp = Now, token = tokenValue, code = codeValue, accountType = accountName }, response, error);
+
+    /// <summary>Nobody waits for the answer.</summary>
+    public static void Logout(UserAccount? account)
     {
-        ["deviceId"] = SdkRelay.Instance.PlatformBridge.GetDeviceId(),
-        ["appVersion"] = PlatformHelper.GetAppVersionName(),
-        ["osVersion"] = PlatformHelper.GetOperationSystem(),
-        ["appLanguage"] = LanguageManager.Instance.GetLanguageCode(),
-        ["deviceModel"] = PlatformHelper.GetDeviceModel(),
-        ["channelId"] = (int)PlatformHelper.GetPlatformType(),
-        ["os"] = 2,
-    };
+        if (account is { AccessToken: not "" }) Http.Post<Response>("logout", new Request { token = account.AccessToken }, static _ => { }, static _ => { });
+    }
 }

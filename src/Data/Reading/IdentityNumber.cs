@@ -1,11 +1,13 @@
 using System.Globalization;
 
-namespace Brimwold.Server;
+namespace Brimwold;
 
 /// <summary>Resident identity numbers: they tell the birthday, and the last digit checks the others.</summary>
-static class IdentityNumber
+public static class IdentityNumber
 {
-    const int Length = 18, OldLength = 15, DateStart = 6;
+    public const int Length = 18, OldLength = 15;
+
+    const int DateStart = 6;
     const string CheckDigits = "10X98765432";
 
     static readonly int[] Weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
@@ -21,5 +23,9 @@ static class IdentityNumber
         return CheckDigits[sum % CheckDigits.Length] == char.ToUpperInvariant(number[^1]) && TryParse(number[DateStart..(DateStart + 8)], out birthday);
     }
 
+    /// <summary>A day like 20240229.</summary>
     public static bool TryParse(string text, out DateOnly date) => DateOnly.TryParseExact(text, "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+
+    /// <summary>In whole years; on the birthday the new one counts.</summary>
+    public static int AgeOn(DateOnly day, DateOnly birthday) => day.Year - birthday.Year - ((day.Month, day.Day).CompareTo((birthday.Month, birthday.Day)) < 0 ? 1 : 0);
 }

@@ -1,0 +1,35 @@
+using System.Security.Cryptography;
+
+namespace Quarn.CNUser;
+
+/// <summary>Makes accounts up: for trying things out, and names and passwords for players who want none of their own.</summary>
+public static class AccoutMock
+{
+    const string Letters = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
+    const int TokenLength = 5;
+
+    public static UserAccount CreateAdult() => Create(UserAccount.AgeLevel.Adult);
+    public static UserAccount Create16() => Create(UserAccount.AgeLevel.Under18);
+
+    public static UserAccount RandAccount() =>
+        new() { AccessToken = randomstring(TokenLength), RefreshToken = randomstring(TokenLength), LoginState = UserAccount.UserLoginState.Logedin };
+
+    public static string randomAccount(int length) => randomstring(length);
+
+    /// <summary>No letter stands in it twice, so there are at most 62.</summary>
+    public static string randomstring(int length)
+    {
+        char[] letters = [.. Letters];
+        RandomNumberGenerator.Shuffle(letters.AsSpan());
+        return new(letters, 0, Math.Min(length, letters.Length));
+    }
+
+    static UserAccount Create(UserAccount.AgeLevel age)
+    {
+        var account = RandAccount();
+        account.AgeRange = age;
+        account.ResetOnline(0, 0);
+        account.ResetExpense(0, 0, 0);
+        return account;
+    }
+}

@@ -1,0 +1,21 @@
+using Quarn.CNUser;
+
+namespace Brimwold;
+
+/// <summary>A notice for minors. Its button and the back key both close it.</summary>
+public abstract class QuarnAntiAddictionPopupObject : PopupObject
+{
+    public Text Tittle = null!, Detail = null!;
+    public ButtonCtrl btn_sure = null!;
+
+    protected static UserAccoutManager Accounts => UserAccoutManager.Instance;
+
+    protected override void Wake() => btn_sure.onClick = ForceClose;
+
+    /// <summary>Closes it and logs out, which ends the game if somebody is signed in.</summary>
+    protected void ExitGame()
+    {
+        base.ForceClose();
+        Accounts.Logout(dispatch: true, removeUserAccount: false);
+    }
+}

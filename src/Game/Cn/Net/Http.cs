@@ -1,0 +1,83 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Brimwold;
+
+namespace Quarn.CNUser.Net;
+
+/// <summary>The way to the account service. What is said on it is sealed, and each request waits for the answer to the one before.</summary>
+public sealed class Http : CInstance<Http>
+{
+    const float Timeout = 30;
+
+    static readonly JsonSerializerOptions WithoutNulls = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
+
+    readonly Queue<Action> _waiting = [];
+    bool _isBusy;
+
+    /// <summary>Where a request is sent; {0} is its path.</summary>
+    public static string URL => BuildSettings.AccountServerUrl + "/api/v1/{0}";
+
+    /// <summary>Calls exactly one of the two.</summary>
+    /// <param name="response">May also tell of a refusal, by its code.</param>
+    /// <param name="error">There was no answer, or it cannot be read.</param>
+    public static void Post<T>(string path, Request request, Action<T> response, Action<string> error) where T : Response
+    {
+        SdkRelayLog.Log("--- Post=" + path);
+        var call = createRequest(Utils.FormatString(URL, path), JsonSerializer.Serialize(request, request.GetType(), WithoutNulls));
+        Instance.Send(() => call.Send(answered =>
+        {
+            Instance.SendNext();
+            Take(answered, () => NetEnc.decContent(answered.Bytes), response, error);
+        }));
+    }
+
+    /// <summary>Asks somebody else, without a seal.</summary>
+    public static void Get<T>(string address, Action<T> response, Action<string> error) where T : Response =>
+        new HttpCall("GET", address) { Timeout = Timeout }.Send(answered => Take(answered, () => answered.Text, response, error));
+
+    /// <summary>Whoever waits for his turn need not any more.</summary>
+    public static void ClearHttpQueue()
+    {
+        while (Instance._waiting.TryDequeue(out var send)) send();
+    }
+
+    static HttpCall createRequest(string url, string requestStr) =>
+        new("POST", url) { Body = NetEnc.encContent(requestStr), Headers = { ["Content-Type"] = NetEnc.getContentType() }, Timeout = Timeout };
+
+    static void Take<T>(HttpCall answered, Func<string> open, Action<T> response, Action<string> error) where T : Response
+    {
+        if (answered.Result != HttpResult.Success)
+        {
+            error(answered.Error);
+            return;
+        }
+        T? answer = null;
+        try { answer = JsonSerializer.Deserialize<T>(open(), Json.Format); }
+        catch (Exception e) when (e is JsonException or CryptographicException) { }
+        if (answer == null)
+        {
+            error("the answer cannot be read");
+            return;
+        }
+        try { response(answer); }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            // Whoever asked must not wait for ever.
+            error("the answer cannot be used");
+        }
+    }
+
+    void Send(Action send)
+    {
+        _waiting.Enqueue(send);
+        if (!_isBusy) SendNext();
+    }
+
+    void SendNext()
+    {
+        _isBusy = _waiting.TryDequeue(out var send);
+        send?.Invoke();
+    }
+}
