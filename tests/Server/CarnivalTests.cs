@@ -17,9 +17,6 @@ public class CarnivalTests
         var player = new TestPlayer(server);
         Assert.Equal(0UL, Ask(player).EndTimestamp);
         player.Ask<MissionCompleteResponse>(new MissionCompleteRequest { MissionCompleteDto = new() { BattleType = 1, ChapterId = 1, IsWin = true } });
-        // Not before the game shows it.
-        Assert.Equal(0UL, Ask(player).EndTimestamp);
-        player.Ask<UserUpdateSystemMaskResponse>(new UserUpdateSystemMaskRequest { Position = 6, Value = 1 });
         var carnival = Ask(player);
         Assert.Equal((1U, 35), (carnival.Days, carnival.Tasks.Count));
         Assert.Equal([FirstDay, PassAChapter], carnival.Tasks.Where(task => task.IsFinish).Select(task => task.Id));

@@ -41,7 +41,7 @@ static class LoginSteps
     /// <summary>When the list of activities has come.</summary>
     public static readonly (string Name, Action<ActivityGetListResponse> Take)[] Activities =
     [
-        ("carnival", static list => CarnivalManager.Instance.ActivePoints = (int)(list.SevenDayDto?.Active ?? 0)),
+        ("carnival", static list => CarnivalManager.Instance.SetSevenDayData(list.SevenDayDto)),
         ("idle earnings", static list => HangUpManager.Instance.OnLoginHangUpData(list.HangUpDto)),
         ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),
         ("login activities", static list => LoginActivityManager.Instance.UpdateSuperEquipActivity(list.SuperEquipDto)),

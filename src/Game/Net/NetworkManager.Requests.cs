@@ -76,8 +76,8 @@ public static partial class NetworkManager
     public static void RequestHangUpQuickReceive(bool isAd, Action<HangUpQuickResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         RequestForAdvert(new HangUpQuickRequest { IsAd = isAd }, isAd, onSuccess, onError);
 
-    public static void RequestGetSevenDayInfo(Action<SevenDayDto>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request<SevenDayTaskGetInfoResponse>(new SevenDayTaskGetInfoRequest(), answer => onSuccess?.Invoke(answer.SevenDayDto), onError);
+    public static void RequestGetSevenDayInfo(Action<SevenDayDto>? onSuccess, Action<PBErrorMsg>? onError, bool force = true) =>
+        Request<SevenDayTaskGetInfoResponse>(new SevenDayTaskGetInfoRequest(), answer => onSuccess?.Invoke(answer.SevenDayDto), onError, force);
 
     public static void RequestGetSevenDayTaskReward(int taskId, Action<SevenDayTaskRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new SevenDayTaskRewardRequest { TaskId = (uint)taskId }, onSuccess, onError);

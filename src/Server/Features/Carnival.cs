@@ -37,8 +37,7 @@ static class Carnival
     public static SevenDayDto Tell(Visit visit)
     {
         var carnival = visit.Player.Carnival;
-        // Only once in a life: not before the game can show it.
-        if (carnival.Start == 0 && (visit.Player.SystemMask & 1UL << Function) != 0) Begin(visit);
+        if (carnival.Start == 0 && IsOpen(visit)) Begin(visit);
         if (!IsOn(visit)) return new();
         return new()
         {
@@ -82,6 +81,10 @@ static class Carnival
         carnival.CountersAtStart[(uint)TaskType.LoginDays] = counters.GetValueOrDefault((uint)TaskType.LoginDays, 1UL) - 1;
         Count(visit);
     }
+
+    /// <summary>Only once in a life: not before the game shows it. It asks right behind the victory that opens it.</summary>
+    static bool IsOpen(Visit visit) =>
+        (visit.Player.SystemMask & 1UL << Function) != 0 || visit.Table<FunctionCfgCsv>().GetRowByKey(Function) is { } rule && visit.Player.Mission.MissionId > rule.unlock_lv;
 
     static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);
     static bool CanTake(Visit visit, SevenDayTaskRow task) => IsFinished(visit, task) && task.Day <= Day(visit);

@@ -39,6 +39,9 @@ public sealed class StormTests : StartTest
         (WindowID.ScoreUIPanel, null),
         (WindowID.LoginActivityPanel, null),
         (WindowID.ShopPop, null),
+        (WindowID.CarnivalPanel, 1),
+        (WindowID.CarnivalAdvertisement, null),
+        (WindowID.SelectGiftPanel, new SelectGiftParam(801, static _ => { })),
     ];
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class FeatureTests : NetTest
         DoAndCompare<MissionReceiveBoxResponse>((done, failed) => NetworkManager.RequestMissionReceiveBox(1, done, failed));
         DoAndCompare<MissionChallengeRewardResponse>((done, failed) => NetworkManager.RequestCollectChallengeMissionBox(11, done, failed));
         DoAndCompare<MissionDailyPlayBuyCountResponse>((done, failed) => NetworkManager.MissionDailyPlayBuyCountRequest(1, done, failed));
-        DoAndCompare<SevenDayDto>(NetworkManager.RequestGetSevenDayInfo);
+        DoAndCompare<SevenDayDto>((done, failed) => NetworkManager.RequestGetSevenDayInfo(done, failed));
         DoAndCompare<SevenDayTaskRewardResponse>((done, failed) => NetworkManager.RequestGetSevenDayTaskReward(101, done, failed));
         DoAndCompare<SevenDayTaskActiveRewardResponse>((done, failed) => NetworkManager.RequestGetCarnivalActiveReward(1, 0, done, failed));
         DoAndCompare<GrowthFundReceiveRewardResponse>((done, failed) => NetworkManager.RequestGrowthFundReceiveReward(1, done, failed));

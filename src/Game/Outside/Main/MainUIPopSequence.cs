@@ -125,6 +125,8 @@ public static class MainUIPopSequence
         if (chapter.MaxChapterLimit >= chapter.GetCurrentChapterId()) Announce(ChapterKind, WindowID.ChapterUnlockUIPanel);
         // Its offers grow with the chapters.
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: false);
+        // It begins with the end of the first one.
+        CarnivalManager.Instance.RequestCarnivalGetInfo(null, null);
         chapter.SetChapterCleared(false);
     }
 

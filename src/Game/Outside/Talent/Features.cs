@@ -26,6 +26,7 @@ static class Features
         new(FunctionId.InGameLotteryPanelSkilAnimation),
         new(FunctionId.Task),
         new(FunctionId.ChapterBoxPurchase),
+        new(FunctionId.Carnival7Days),
         new(FunctionId.Page_Shop_DailyStore, ForgetAccount: static () => ShopDataManager.Instance.ForgetAccount()),
     ];
 

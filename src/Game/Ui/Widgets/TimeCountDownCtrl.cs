@@ -31,9 +31,14 @@ public sealed class TimeCountDownCtrl : Component
 
     IEnumerator<Wait> CountDown(long endTime, Action? onFinish)
     {
+        (long, string)? told = null;
         do
         {
-            Show(Math.Max(Left(endTime), 0));
+            long left = Math.Max(Left(endTime), 0);
+            var news = (left - left % SmallerUnit(left), Texts.Language);
+            // No new text that reads like the old one.
+            if (told != news) Show(left);
+            told = news;
             yield return Wait.RealSeconds(deltaCheckTime);
         }
         while (Left(endTime) >= 0);
@@ -41,6 +46,9 @@ public sealed class TimeCountDownCtrl : Component
         yield return Wait.Frame;
         onFinish?.Invoke();
     }
+
+    /// <summary>In seconds: the text tells two units.</summary>
+    static long SmallerUnit(long seconds) => seconds >= 86400 ? 3600 : seconds >= 3600 ? 60 : 1;
 
     static long Left(long endTime) => endTime - GameUtils.TimeMgr.FakeServeUTC;
 

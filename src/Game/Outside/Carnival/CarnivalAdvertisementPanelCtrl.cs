@@ -1,0 +1,40 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Invites to the carnival.</summary>
+public sealed class CarnivalAdvertisementPanelCtrl : UIBase
+{
+    public Text TitleText = null!, DescText = null!, EndAfter = null!;
+    public ButtonCtrl JumpButton = null!, CloseMask = null!;
+    public TimeCountDownCtrl TimeCountDown = null!;
+
+    public override void OnInit()
+    {
+        JumpButton.onClick = OnJumpClick;
+        CloseMask.onClick = CloseSelf;
+    }
+
+    public override void OnShow() => TimeCountDown.ShowTimeCountDown(CarnivalManager.Instance.EndTimestamp, OnCountDownEnd);
+
+    public override void OnLanguageChange()
+    {
+        var language = LanguageManager.Instance;
+        EndAfter.Value = language.GetLanguageByTID("Common_TimeOut");
+        TitleText.Value = language.GetLanguageByTID("SevenDay_Advertise_Title");
+        DescText.Value = language.GetLanguageByTID("SevenDay_Advertise_Desc");
+    }
+
+    void OnJumpClick()
+    {
+        CarnivalManager.Instance.OpenCarnivalPanel(viaPopQueue: true);
+        CloseSelf();
+    }
+
+    void OnCountDownEnd()
+    {
+        QevGame.Event.PushEvent(EventType.CarnivalData_Refresh);
+        QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
+        CloseSelf();
+    }
+}
