@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 
@@ -93,35 +94,99 @@ public sealed class StoreChannelTests : NetTest
     }
 
     [Fact]
-    public void AReceiptBringsTheGoodsOnce()
+    public void AReceiptBringsTheGoods()
     {
         Buy(Huawei);
-        string? order = null;
-        NetworkManager.PayPreOrderRequest(Handful, "", 1, answer => order = answer.CpOrderId, null);
-        StepUntil(() => order != null);
-        Pay(order!);
-        string receipt = JsonSerializer.Serialize(new { productId = Handful, json = order });
-        Channel.Receive("paySuccess", receipt);
+        Channel.Receive("paySuccess", JsonSerializer.Serialize(new { productId = Handful, json = MakeReceipt() }));
         StepUntil(() => _result != null);
         Assert.Equal((true, false, 30.0), (_result, IsWaiting, User.Info.TotalRecharge));
         Channel.Receive("paySuccess", "no receipt");
         Assert.Equal((ETips.Tips_IAPCheckFailed, false), (_tips[^1], IsWaiting));
     }
 
+    /// <summary>What is paid and not confirmed stays with the store.</summary>
+    [Fact]
+    public void TheDevicesOwnStoreKeepsAPurchaseUntilTheServerHasConfirmedIt()
+    {
+        var store = new DeviceStore();
+        Shop.Store = store;
+        SignIn(Xiaomi);
+        Assert.Equal((false, Handful), (Shop.GetProduct_localpricestring(Handful, out string unknown), unknown));
+        store.Listener.OnInitialized();
+        Assert.Equal((true, "4,99"), (Shop.GetProduct_localpricestring(Handful, out string price), price));
+        foreach (string reason in (string[])["UserCancelled", "Declined"])
+        {
+            Click();
+            store.Listener.OnPurchaseFailed(Handful, reason);
+            Assert.Equal((null, false), (_result, Shop.IsPurchasing));
+        }
+        Assert.Equal([ETips.Tips_PurchaseFailure], _tips);
+
+        Click();
+        string receipt = MakeReceipt();
+        Server.Switches.RefuseNext(203);
+        store.Listener.ProcessPurchase(new(Handful, receipt));
+        StepUntil(() => _result != null);
+        Assert.Equal((false, null), (_result, store.Completed));
+        store.Listener.ProcessPurchase(new(Handful, receipt));
+        StepUntil(() => store.Completed != null);
+        Assert.Equal((30.0, ETips.Tips_PurchaseSuccess), (User.Info.TotalRecharge, _tips[^1]));
+    }
+
+    [Fact]
+    public void PaymentsWithoutAnOrderWaitUntilTheServerConfirmsThem()
+    {
+        SignIn(Xiaomi);
+        UserAccoutManager.Instance.Login(new() { AgeRange = UserAccount.AgeLevel.Adult });
+        var till = AndroidPurchaseManager.Instance;
+        void Pay(string product) => till.tryPurchaseItem(product, 30, "", 102, (result, _) => _result = result);
+        Pay("cancelled");
+        till.HandlePayCancle("");
+        Pay(Handful);
+        Assert.Equal((true, true), (till.IsPurchasing, IsWaiting));
+        till.HandlePaySuccess("number", Handful);
+        var records = PlayerPrefsManager.Instance.GetPurchaseOderRecords().ReceiptList;
+        ulong number = records.Single().ShopPreOderId;
+        StepUntil(() => _result != null);
+        Assert.Equal((false, false, false, 1), (_result, till.IsPurchasing, IsWaiting, records.Count));
+
+        _ = MakeReceipt(number);
+        till.TrySyncAllPurchaseReceipt();
+        StepUntil(() => records.Count == 0);
+        Assert.Equal((30.0, "", 3000), (User.Info.TotalRecharge, Prefs.GetText("Key_AndroidPurchaseOder"), UserAccoutManager.Instance.CurrentAccount!.IAP!.Daily));
+    }
+
+    static void SignIn(int channel)
+    {
+        Channel.Receive("SetPlatform", $"{channel}");
+        Channel.Receive("loginSuccess", """{"uid":"somebody","token":"t"}""");
+        if (channel == 17) PlatformHelper.Platform.channelUniqId = "somebody";
+        LogIn();
+    }
+
     void Buy(int channel)
     {
-        if (!NetworkManager.IsLogin)
-        {
-            Channel.Receive("SetPlatform", $"{channel}");
-            Channel.Receive("loginSuccess", """{"uid":"somebody","token":"t"}""");
-            if (channel == 17) PlatformHelper.Platform.channelUniqId = "somebody";
-            LogIn();
-        }
+        if (!NetworkManager.IsLogin) SignIn(channel);
         _store.Order = default;
-        _result = null;
-        Shop.OnPurchaseClicked(Handful, "", (result, _) => _result = result);
+        Click();
         StepUntil(() => _store.Order.ValueKind != default);
         Assert.True(IsWaiting);
+    }
+
+    void Click()
+    {
+        _result = null;
+        Shop.OnPurchaseClicked(Handful, "", (result, _) => _result = result);
+    }
+
+    /// <summary>The only receipt that the server can check is the number of a paid order.</summary>
+    static string MakeReceipt(ulong preOrderId = 1)
+    {
+        string? order = null;
+        NetworkManager.PayPreOrderRequest(Handful, "", (long)preOrderId, answer => order = answer.CpOrderId, null);
+        StepUntil(() => order != null);
+        Pay(order!);
+        return order!;
     }
 
     static void Pay(string order)
@@ -142,5 +207,16 @@ public sealed class StoreChannelTests : NetTest
             if (method == "OnPayOrderFinish") Finished = (string)arguments[0];
             return null;
         }
+    }
+
+    sealed class DeviceStore : IStoreService
+    {
+        public IStoreListener Listener { get; private set; } = null!;
+        public StorePurchase? Completed { get; private set; }
+
+        public void Start(IReadOnlyList<string> productIds, IStoreListener listener) => Listener = listener;
+        public string? GetPrice(string productId) => productId == Handful ? "4,99" : null;
+        public void Buy(string productId) { }
+        public void Complete(StorePurchase purchase) => Completed = purchase;
     }
 }

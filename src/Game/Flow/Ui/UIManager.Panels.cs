@@ -10,6 +10,8 @@ public sealed partial class UIManager
     /// <summary>Seconds in which the last picture of a window fades.</summary>
     const float FadeTime = .12f;
 
+    readonly IUIChannelHelper _channel = UIChannelHelperFactory.Create();
+
     void ShowPanel(WindowID id, PanelUIRow row)
     {
         if ((ReusePanel(id, row) ?? CreatePanel(id, row)) is not { } window)
@@ -45,7 +47,7 @@ public sealed partial class UIManager
 
     UIBase? CreatePanel(WindowID id, PanelUIRow row)
     {
-        if (ResourceManager.GetResourcePath(row.ResourceId) is not { Length: > 0 } path || ResourceManager.Load<Template>(path) is not { } template)
+        if (_channel.GetResourcePath(row.ResourceId) is not { Length: > 0 } path || ResourceManager.Load<Template>(path) is not { } template)
         {
             GLog.LogError("资源路径错误：{0}", row.ResourceId);
             return null;

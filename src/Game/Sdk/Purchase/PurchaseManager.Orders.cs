@@ -34,11 +34,10 @@ public sealed partial class PurchaseManager
     }
 
     /// <summary>Everybody who keeps a record of purchases.</summary>
-    static void Take(PurchaseResponse response)
+    internal static void Take(PurchaseResponse response)
     {
         FirstPayRewardManager.Instance.MarkPaid();
         QevGame.User!.SetTotalRechargeAmount(response.TotalRechargeAmount);
-        QevGame.Sdk.Analytics?.SetAllItems(response.CommonData);
         if (CsvAssistant.GetShopCsv().GetRowByKey((int)response.RechargeId) is { } row) UserAccoutManager.Instance.Purchase(PriceInHundredths(row));
     }
 }

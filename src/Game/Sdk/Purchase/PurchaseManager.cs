@@ -17,6 +17,9 @@ public sealed partial class PurchaseManager : Component
     /// <summary>Null until the component starts.</summary>
     public static PurchaseManager? Instance { get; private set; }
 
+    /// <summary>A build that brings the device's own store sells through it, whatever its channel is. Set before the first login.</summary>
+    public IStoreService? Store { get; set; }
+
     public bool IsPurchasing => _logic?.IsPurchasing ?? false;
 
     /// <summary>Null when the shop does not sell it.</summary>
@@ -30,7 +33,7 @@ public sealed partial class PurchaseManager : Component
     public void Init()
     {
         if (_logic != null) return;
-        _logic = PlatformHelper.GetPlatformType() switch
+        _logic = Store != null ? new PurchaseLogic_EnginePurchase(Store) : PlatformHelper.GetPlatformType() switch
         {
             EnumPlatformType.CHANNEL_OFFICAL or >= EnumPlatformType.CHANNEL_ANDROID_OFFICAL => new PurchaseLogic_Android_Offical(),
             EnumPlatformType.CHANNEL_HUAWEI => new PurchaseLogin_HuaWei(),
@@ -69,6 +72,7 @@ public sealed partial class PurchaseManager : Component
         _logic.OnPurchaseClicked(productId, (ulong)_lastOrder, extraInfo, (result, response) =>
         {
             if (result && response != null) Take(response);
+            QevGame.Sdk.Analytics?.SetAllItems(response?.CommonData);
             QevGame.Sdk.Analytics?.Track_Iap(SdkAnalytics.Const_IAP_FINISH_SERVER, result ? SdkAnalytics.Const_Success : SdkAnalytics.Const_Fail, result ? "" : SdkAnalytics.Const_Null);
             callback?.Invoke(result, response);
         });

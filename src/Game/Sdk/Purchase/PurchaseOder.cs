@@ -22,6 +22,8 @@ public sealed class PurchaseOder
 
     public bool IsOutCheckTime => Utils.GetLocalTime() - CheckStartTime > CheckSeconds;
 
+    public PurchaseOder Copy() => (PurchaseOder)MemberwiseClone();
+
     /// <summary>Ready for the next purchase through the same channel.</summary>
     public void Reset()
     {
