@@ -3,7 +3,12 @@ namespace Brimwold;
 /// <summary>Short lines that rise over everything and fade.</summary>
 public sealed class QuarnTextTipManager : CInstance<QuarnTextTipManager>
 {
+    const float UsualTime = 1;
+
     readonly List<QuarnTextTip> _tips = [];
+
+    /// <param name="key">Of the text, perhaps with arguments.</param>
+    public static void ShowText(string key) => Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID(key), UsualTime);
 
     /// <param name="time">How long it rises, in seconds.</param>
     public void ShowTip(string value, float time)

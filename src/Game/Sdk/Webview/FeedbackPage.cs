@@ -6,7 +6,6 @@ namespace Quarn.WebView;
 public sealed class FeedbackPage : PageScript
 {
     const string File = "feedback.txt";
-    const float TipTime = 1;
 
     public InputField Message = null!;
     public ButtonCtrl keep = null!, unregister = null!;
@@ -21,13 +20,14 @@ public sealed class FeedbackPage : PageScript
 
     void Keep()
     {
-        try { System.IO.File.AppendAllText(FileUtils.GetFullPath(File), $"{Time.Clock.GetLocalNow():yyyy-MM-dd HH:mm}\n{Message.Value.Trim()}\n\n"); }
+        try { FileUtils.WriteFileString(FileUtils.GetFullPath(File), $"{Time.Clock.GetLocalNow():yyyy-MM-dd HH:mm}\n{Message.Value.Trim()}\n\n", isReplace: false); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             SdkRelayLog.LogError($"the feedback cannot be written: {e.Message}");
+            QuarnTextTipManager.ShowText("Feedback_Failed");
             return;
         }
-        QuarnTextTipManager.Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID("Feedback_Kept"), TipTime);
+        QuarnTextTipManager.ShowText("Feedback_Kept");
         Send("close");
     }
 }

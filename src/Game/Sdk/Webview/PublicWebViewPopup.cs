@@ -5,8 +5,6 @@ namespace Quarn.WebView;
 /// <summary>One page, and a button that closes it.</summary>
 public sealed class PublicWebViewPopup : PopupObject
 {
-    const float TipTime = 1;
-
     public Node frame = null!;
     public ButtonCtrl closeButton = null!;
 
@@ -30,7 +28,7 @@ public sealed class PublicWebViewPopup : PopupObject
         {
             SdkRelayLog.LogWarning("--- OnPageErrorReceived:" + error);
             ForceClose();
-            QuarnTextTipManager.Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID("Page_Failed"), TipTime);
+            QuarnTextTipManager.ShowText("Page_Failed");
         };
     }
 
