@@ -1,11 +1,12 @@
 using Quarn.CNUser;
+using Quarn.WebView;
 
 namespace Brimwold;
 
 /// <summary>The start panel: splash, agreement, sign-in.</summary>
 public sealed class GameLogicLogin : GameLogicStrategy
 {
-    const float BackTime = 1.5f, TipTime = 1, FadeTime = .25f;
+    const float BackTime = 1.5f, FadeTime = .25f;
 
     /// <summary>The player himself gave up.</summary>
     static readonly int[] QuietCodes = [-100, -99];
@@ -48,7 +49,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         {
             GLog.Log("--- offical android OnAndroidBack reset backtime");
             _lastBack = Time.Now;
-            ShowTip("AndroidBackClickTips");
+            QuarnTextTipManager.ShowText("AndroidBackClickTips");
         }
         else if (Time.Now > _lastBack)
         {
@@ -102,8 +103,8 @@ public sealed class GameLogicLogin : GameLogicStrategy
         panel.showMsg1.onClick = static () => ShowPage("server");
         panel.showMsg2.onClick = static () => ShowPage("termsOfSubscription");
         panel.showMsg3.onClick = static () => ShowPage("children");
-        panel.showAgree.onClick = () => panel.ShowAggrement(Text("Page_Terms_Title"), Text("Page_Terms_Text"));
-        panel.ageTip.onClick = static () => Popups.OpenAppAgeTip();
+        panel.showAgree.onClick = new AndroidOtherChannelUserTip { OnUserChoose = agreed => panel.mToggle.Value = agreed }.ShowAgreePage;
+        panel.ageTip.onClick = new AgeAgreementWebview().Show;
         SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
         panel.mToggle.Changed += OnAgreementToggle;
@@ -137,7 +138,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
             return;
         }
         panel.ShakeAgreement();
-        ShowTip("Start_Accept");
+        QuarnTextTipManager.ShowText("Start_Accept");
     }
 
     void StartLoginProcess(ApplicationLifecycleLoadingPanel_CN panel)
@@ -174,6 +175,4 @@ public sealed class GameLogicLogin : GameLogicStrategy
     static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;
 
     static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
-    static void ShowTip(string key) => QuarnTextTipManager.Instance.ShowTip(Text(key), TipTime);
-    static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
 }

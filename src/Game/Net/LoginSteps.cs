@@ -51,29 +51,24 @@ static class LoginSteps
     /// <summary>A step that fails costs only itself.</summary>
     public static void Run<T>((string Name, Action<T> Take)[] steps, T answer)
     {
-        foreach (var (name, take) in steps)
-            try { take(answer); }
-            catch (Exception e)
-            {
-                GLog.LogError("[Login] step {0} failed", name);
-                Log.Exception(e);
-            }
+        foreach (var (name, take) in steps) Do(name, () => take(answer));
+    }
+
+    public static void Do(string name, Action take)
+    {
+        try { take(); }
+        catch (Exception e)
+        {
+            GLog.LogError("[Login] step {0} failed", name);
+            Log.Exception(e);
+        }
     }
 
     static void ForgetLastAccount(LoginAnswer login)
     {
         if (!login.IsOtherAccount) return;
-        var user = GameDataHub.User;
-        GLog.Log("[Login][ChangeAccount] userId:{0} -> {1}", user.Account.UserId, login.Player.UserId);
-        user.Clear();
-        user.SaveData();
-        user.Init();
-        UIManager.Instance.ClearPopQueue();
-        FileMgr.Instance.Reset();
-        GameDataHub.Battle.ResetBattleData(false);
-        QuarnMailManager.Instance.Clear();
-        PlayerPrefsManager.Instance.ResetAllPrefs();
-        foreach (var feature in Brimwold.Features.All) feature.ForgetAccount?.Invoke();
+        GLog.Log("[Login][ChangeAccount] userId:{0} -> {1}", GameDataHub.User.Account.UserId, login.Player.UserId);
+        AccountSteps.ForgetPlayer();
     }
 
     static void TakeAccount(LoginAnswer login)

@@ -1,4 +1,4 @@
-using Quarn.CNUser;
+using Quarn.WebView;
 
 namespace Brimwold;
 
@@ -16,6 +16,7 @@ public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
         ButtonExit.onClick = OnButtonLoginOut;
         ButtonQuit.onClick = OnButtonQuit;
         Button_FeedBack.onClick = static () => GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
+        Button_PrivacyPolicy.onClick = new OfficalChannelAgreementWebview().ShowAgreePage;
         Button_TermsOfService.Node.Active = false;
         // Nobody answers there yet.
         BoardRoot.Active = ButtonContact.Node.Parent!.Active = ButtonCode.Node.Parent!.Active = false;
@@ -24,22 +25,12 @@ public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
     void OnButtonLoginOut()
     {
         CloseSelf();
-        QevGame.UI.ShowPopCommonWithCost(Text("Start_Notice"), Text("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, LogOut, null, null);
+        QevGame.UI.ShowPopCommonWithCost(Text("Start_Notice"), Text("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, AccountSteps.SignOut, null, null);
     }
 
     void OnButtonQuit()
     {
         CloseSelf();
         PlatformHelper.Platform.OnExitGame();
-    }
-
-    static void LogOut()
-    {
-        GameModules.ResetAllData();
-        BrimwoldOutside.ResetAllData();
-        BattleManager.ResetAllData();
-        UserAccoutManager.Instance.Logout(false, false);
-        UserAccoutManager.Instance.ClearCurrent();
-        PlatformHelper.Platform.OnLoginOut();
     }
 }

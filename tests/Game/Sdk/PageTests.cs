@@ -1,3 +1,4 @@
+using Quarn.CNUser;
 using Quarn.WebView;
 
 namespace Brimwold.Game.Tests;
@@ -43,9 +44,86 @@ public sealed class PageTests : NetTest
         page.InitWebView();
         StepUntil(() => page.Calls != "");
         Assert.Equal("finished", page.Calls);
-        Scene.All<ButtonCtrl>().First(button => button.Node.Name == "close").Click();
-        Steps(ButtonCtrl.ClickDelay);
+        Press("close");
         Assert.Equal("finished close", page.Calls);
+    }
+
+    [Theory]
+    [InlineData("agree", true)]
+    [InlineData("disagree", false)]
+    [InlineData("", false)]
+    public void Only_who_says_so_accepts_the_agreement(string button, bool expected)
+    {
+        bool? accepted = null;
+        new AndroidOtherChannelUserTip { OnUserChoose = answer => accepted = answer }.ShowAgreePage();
+        StepUntil(() => Scene.All<AgreementPage>().Any());
+        if (button == "") BackKey.Press();
+        else Press(button);
+        Assert.Equal(expected, accepted);
+        App.Step();
+        Assert.Null(Window);
+    }
+
+    [Fact]
+    public void The_sign_in_page_offers_who_has_played_here_and_the_ways_that_are_open()
+    {
+        var history = UserAccoutManager.Instance.AccountHistory;
+        history.SaveAccount(new() { UID = "7", NickName = "Owl", LoginChannel = UserAccount.ChannelQQ, LoginTime = 2 });
+        history.SaveAccount(new() { UID = "8", NickName = "Bat", LoginChannel = UserAccount.ChannelPhone, LoginTime = 3 });
+        var told = new List<string>();
+        var chooser = new ChooseLoginChannelWebview { OnChooseChannel = channel => told.Add($"{channel}"), OnReqLogin = (id, channel) => told.Add($"{id} {channel}"), OnClose = () => told.Add("closed") };
+        var page = Show(chooser);
+        Assert.Equal(["Bat", "Owl"], Scene.All<LoginPageAccount>().Select(row => row.Name.Value));
+        Assert.False(page.chat.Node.Active);
+
+        // Nobody gets in without accepting the agreement.
+        Press("qq");
+        Press("login");
+        Assert.Empty(told);
+        page.userAgreeChange.Value = true;
+        Press("qq");
+        Scene.All<LoginPageAccount>().Last().login.Click();
+        Steps(ButtonCtrl.ClickDelay);
+        Press("deleteRecord");
+        Assert.Equal(["Owl"], Scene.All<LoginPageAccount>().Select(row => row.Name.Value));
+        Assert.Null(history.GetUserAccount(UserAccount.ChannelPhone, "8"));
+
+        // The back key leaves the form first, then the page.
+        Press("phone");
+        Assert.True(page.Phone.Active && BackKey.Press() && page.Ways.Active);
+        BackKey.Press();
+        Assert.Equal(["qq", "7 qq", "phone", "closed"], told);
+
+        Assert.True(SdkRelay.IsUserAgreeUserAgreement);
+        page.userAgreeChange.Value = false;
+        Assert.False(Show(chooser).userAgreeChange.Value);
+    }
+
+    [Fact]
+    public void The_form_for_the_phone_gets_a_code_or_has_the_player_send_one()
+    {
+        var told = new List<string>();
+        var chooser = new ChooseLoginChannelWebview
+        {
+            OnReqSendUserSms = (phone, step) => told.Add($"code for {phone} {step}"),
+            OnReqVerifyCode = (phone, code) => told.Add($"{phone} {code}"),
+            OnReqUserSendSMS = (phone, text) => told.Add($"{text} to {phone}"),
+        };
+        var page = Show(chooser);
+        page.userAgreeChange.Value = true;
+        Press("phone");
+        Assert.False(page.loginPhone.bEnable || page.loginPhoneVerify.bEnable);
+        page.Number.Value = "13800002046";
+        Press("loginPhone");
+        Assert.False(page.loginPhone.bEnable);
+        chooser.RefreshSendUserMsgResult(new(SendedUserSMSResult.NoFreeCodes, "13800002046", 0, "1069", "4711"), "1");
+        Assert.True(page.loginPhone.bEnable && page.SendSelf.Active);
+        Press("ChargeMessage");
+        Press("loginPhoneVerify");
+        Assert.Equal(["code for 13800002046 1", "4711 to 1069", "13800002046 4711"], told);
+        chooser.RefreshVerifyCodeResult(ChooseLoginChannelWebview.WrongCode);
+        Assert.Equal("Login_WrongCode", page.Message.Key);
+        Assert.DoesNotContain(Logged, line => line.Text.Contains("13800002046") || line.Text.Contains("4711"));
     }
 
     [Theory]
@@ -92,6 +170,21 @@ public sealed class PageTests : NetTest
     {
         var message = sent == null ? PageMessage.Of("login") : PageMessage.Of("login", ("id", sent));
         Assert.Equal((text, number), (WebControllerUtil.GetValueFromMessageByKey(message, "id"), WebControllerUtil.GetIntFromMessageByKey(message, "id")));
+    }
+
+    static LoginPage Show(ChooseLoginChannelWebview chooser)
+    {
+        chooser.ShowChooseChannelPage();
+        StepUntil(() => chooser.loadedWebUrl != "" && Scene.All<LoginPage>().Any());
+        return Scene.All<LoginPage>().First();
+    }
+
+    static void Press(string button)
+    {
+        var shown = Scene.All<ButtonCtrl>().First(shown => shown.Node.Name == button && shown.IsOn);
+        shown.IfSkipClickValid = true;
+        shown.Click();
+        Steps(ButtonCtrl.ClickDelay);
     }
 
     sealed class Screenful : WebController

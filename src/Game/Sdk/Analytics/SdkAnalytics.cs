@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Quarn.CNUser;
 
 namespace Brimwold;
 
@@ -11,6 +10,9 @@ public sealed partial class SdkAnalytics
 {
     const string InstalledKey = "app_install";
 
+    /// <summary>How the player signs in.</summary>
+    public string ChosenChannel { get; set; } = "";
+
     /// <summary>What is known of the player has changed.</summary>
     public void UpdateUserData() { }
 
@@ -18,7 +20,8 @@ public sealed partial class SdkAnalytics
     public void Track_StartLoading() => Send("app_start_loading");
     public void Track_First_Active() => Send("first_active");
     public void Track_Sdk_Login(ulong userId) => Send("sdk_login", new { userId });
-    public void Track_Cn_Login(string step, string result) => Send("cnlogin_official", new { step, login_choose = UserAccoutManager.Instance.CurrentAccount?.LoginChannel, result });
+    public void Track_Cn_Login(string step) => Send("cnlogin_official", new { step, login_choose = ChosenChannel });
+    public void Track_Cn_Login(string step, string result) => Send("cnlogin_official", new { step, login_choose = ChosenChannel, result });
     public void Track_Log_in(int log_step, string error_code) => Send("log_in", new { log_step, error_code });
 
     /// <summary>Only once after the game was installed.</summary>

@@ -95,6 +95,7 @@ public class FullScreenWebView
     {
         SdkRelayLog.LogWarning("--- OnPageErrorReceived:" + errorMessage);
         HideWebView();
+        QuarnTextTipManager.ShowText("Page_Failed");
     }
 
     /// <summary>So that the makers know who writes to them.</summary>
@@ -110,7 +111,12 @@ public class FullScreenWebView
         _frame.Box!.Fill(new(0, space, 0, space));
         var view = webView = _frame.Add<PageView>();
         view.Loaded += OnPageFinished;
-        view.Message += OnMessageReceived;
+        view.Message += message =>
+        {
+            // What else it says may be a phone number.
+            SdkRelayLog.Log("--- OnMessageReceived:" + message.Path);
+            OnMessageReceived(message);
+        };
         view.Failed += OnPageErrorReceived;
         view.ShouldClose += OnShouldClose;
         return true;

@@ -2,11 +2,10 @@ using Brimwold;
 
 namespace Quarn.WebView;
 
-/// <summary>The page on which players write to the makers.</summary>
+/// <summary>The page on which players write to the makers, and which can delete their account.</summary>
 public sealed class GameFeedbackWebview : FullScreenWebView
 {
     const int Space = 100;
-    const float TipTime = 1;
 
     /// <summary>The player closed the page.</summary>
     public Action<bool>? OnClose;
@@ -28,15 +27,16 @@ public sealed class GameFeedbackWebview : FullScreenWebView
 
     protected override void OnMessageReceived(PageMessage message)
     {
-        SdkRelayLog.Log("--- OnMessageReceived:" + message.Path);
-        if (message.Path != "close") return;
-        Clean();
-        OnClose?.Invoke(true);
-    }
-
-    protected override void OnPageErrorReceived(string errorMessage)
-    {
-        base.OnPageErrorReceived(errorMessage);
-        QuarnTextTipManager.Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID("Page_Failed"), TipTime);
+        switch (message.Path)
+        {
+            case "close":
+                Clean();
+                OnClose?.Invoke(true);
+                break;
+            case "unregister":
+                HideWebView();
+                new AccountRemoval(this).Begin();
+                break;
+        }
     }
 }

@@ -1,0 +1,42 @@
+using Quarn.CNUser;
+
+namespace Brimwold;
+
+/// <summary>What this computer forgets of a player: when he signs out, when his account is deleted, and when somebody else signs in.</summary>
+static class AccountSteps
+{
+    public static readonly (string Name, Action Take)[] Forget =
+    [
+        ("records", GameModules.ResetAllData),
+        ("new player", BeginAnew),
+        ("waiting windows", static () => UIManager.Instance.ClearPopQueue()),
+        ("files", static () => FileMgr.Instance.Reset()),
+        ("town", BrimwoldOutside.ResetAllData),
+        ("battle", BattleManager.ResetAllData),
+        ("mail", static () => QuarnMailManager.Instance.Clear()),
+        ("features", static () =>
+        {
+            foreach (var feature in Features.All) feature.ForgetAccount?.Invoke();
+        }),
+    ];
+
+    public static void ForgetPlayer()
+    {
+        foreach (var (name, take) in Forget) LoginSteps.Do(name, take);
+    }
+
+    /// <summary>Leads back to the sign-in, which still offers the account unless it was deleted.</summary>
+    public static void SignOut()
+    {
+        ForgetPlayer();
+        UserAccoutManager.Instance.Logout(false, false);
+        UserAccoutManager.Instance.ClearCurrent();
+        PlatformHelper.Platform.OnLoginOut();
+    }
+
+    static void BeginAnew()
+    {
+        GameDataHub.User.SaveData();
+        GameDataHub.User.Init();
+    }
+}
