@@ -12,7 +12,8 @@ public sealed class StormTests : StartTest
     /// <summary>What the main screen may open, and with what. A new window has its line here.</summary>
     static (WindowID Id, object? Data)[] Windows =>
     [
-        (WindowID.OpenRewardBoxPanel, new OpenBoxParam(OpenBoxKind.eLargeBox, [.. Enumerable.Repeat(new DropItemData(3010304, 1), 10)])),
+        (WindowID.OpenRewardBoxPanel, new OpenBoxParam(OpenBoxKind.eLargeBox, [.. Enumerable.Repeat(new DropItemData(3010304, 1), 10)], ShopBoxType.eTenBox)),
+        (WindowID.UpBoxRatePanel, RatePanelKind.ShopSEquipUpBox),
         (WindowID.PopCommon, new PopCommonData { title = "a", content = "b", twoButtons = true }),
         (WindowID.PopListCommonUIPanel, new PopCommonData { title = "a", content = "b", cost = 5, showCost = true }),
         (WindowID.PopCostConfirm, new PopCommonData { title = "a", content = "b", cost = 5, showCost = true }),

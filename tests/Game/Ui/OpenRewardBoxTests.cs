@@ -30,7 +30,7 @@ public sealed class OpenRewardBoxTests : NetTest
     [Fact]
     public void A_single_piece_is_shown_and_closed()
     {
-        Open(OpenBoxKind.eSmallBox, Epic);
+        Open(ShopBoxType.eSmallBox, Epic);
         Assert.Equal("chest", Shown);
         Steps(Opening);
         Assert.Equal("chest one continue", Shown);
@@ -46,7 +46,7 @@ public sealed class OpenRewardBoxTests : NetTest
     [Fact]
     public void Several_come_one_by_one_and_then_together()
     {
-        Open(OpenBoxKind.eLargeBox, Common, Epic, Common);
+        Open(ShopBoxType.eLargeBox, Common, Epic, Common);
         Steps(Opening + Surprise);
         Assert.Equal("chest one skip continue", Shown);
         Tap(Window!.ContinueBtn);
@@ -71,7 +71,7 @@ public sealed class OpenRewardBoxTests : NetTest
     [Fact]
     public void The_rest_can_be_skipped_also_while_the_chest_opens()
     {
-        Open(OpenBoxKind.eLargeBox, Common, Epic, Common);
+        Open(ShopBoxType.eLargeBox, Common, Epic, Common);
         Steps(Opening + Surprise);
         Tap(Window!.ContinueBtn);
         Steps(30);
@@ -83,20 +83,22 @@ public sealed class OpenRewardBoxTests : NetTest
 
     /// <summary>Keys go before diamonds, and nothing is offered that the player cannot pay.</summary>
     [Theory]
-    [InlineData(OpenBoxKind.eSmallBox, 1, 0, 1, 0, "small 1/1")]
-    [InlineData(OpenBoxKind.eSmallBox, 1, 80, 0, 9, "again x80")]
-    [InlineData(OpenBoxKind.eSmallBox, 1, 79, 0, 9, "")]
-    [InlineData(OpenBoxKind.eLargeBox, 1, 0, 0, 9, "big 9/1")]
-    [InlineData(OpenBoxKind.eLargeBox, 3, 300, 0, 0, "again x300")]
-    [InlineData(OpenBoxKind.eLargeBox, 10, 2680, 0, 9, "again x2680")]
-    [InlineData(OpenBoxKind.eLargeBox, 10, 2679, 0, 9, "")]
-    [InlineData(OpenBoxKind.eLargeBox, 10, 0, 0, 10, "big 10/10")]
-    public void The_same_box_is_offered_again(OpenBoxKind kind, int pieces, int diamonds, int smallKeys, int largeKeys, string offer)
+    [InlineData(ShopBoxType.eSmallBox, 1, 0, 1, 0, "small 1/1")]
+    [InlineData(ShopBoxType.eSmallBox, 1, 80, 0, 9, "again x80")]
+    [InlineData(ShopBoxType.eSmallBox, 1, 79, 0, 9, "")]
+    [InlineData(ShopBoxType.eLargeBox, 1, 0, 0, 9, "big 9/1")]
+    [InlineData(ShopBoxType.eLargeBox, 3, 300, 0, 0, "again x300")]
+    [InlineData(ShopBoxType.eTenBox, 10, 2680, 0, 9, "again x2680")]
+    [InlineData(ShopBoxType.eTenBox, 10, 2679, 0, 9, "")]
+    [InlineData(ShopBoxType.eTenBox, 10, 0, 0, 10, "big 10/10")]
+    [InlineData(ShopBoxType.eSUpEquip, 1, 300, 5, 0, "again x300")]
+    [InlineData(ShopBoxType.eSUpEquipTen, 10, 0, 0, 12, "big 12/10")]
+    public void The_same_box_is_offered_again(ShopBoxType box, int pieces, int diamonds, int smallKeys, int largeKeys, string offer)
     {
         User.SetDiamond(diamonds);
         User.Info.SetItem6Count(smallKeys);
         User.Info.SetItem7Count(largeKeys);
-        Open(kind, [.. Enumerable.Repeat(Common, pieces)]);
+        Open(box, [.. Enumerable.Repeat(Common, pieces)]);
         Steps(Opening);
         if (pieces > 1) Tap(Window!.SkipBtn);
         Steps(2 * Opening);
@@ -106,7 +108,7 @@ public sealed class OpenRewardBoxTests : NetTest
         // The next box begins with nothing but its chest.
         Window.CloseSelf();
         Steps(Opening);
-        Open(kind, Common);
+        Open(box, Common);
         Assert.Equal("chest", Shown);
     }
 
@@ -118,7 +120,7 @@ public sealed class OpenRewardBoxTests : NetTest
         StepUntil(() => ShopDataManager.Instance.GetBoxMaxTimes(1) > 0);
         int diamonds = User.Info.Diamond;
         uint left = ShopDataManager.Instance.GetBoxRemainTimes(1);
-        Open(OpenBoxKind.eSmallBox, Epic);
+        Open(ShopBoxType.eSmallBox, Epic);
         Steps(Opening + Surprise);
         var window = Window!;
         Assert.Equal("chest one continue again", Shown);
@@ -143,9 +145,10 @@ public sealed class OpenRewardBoxTests : NetTest
         Do<PayAndroidQueryResultResponse>((done, failed) => NetworkManager.RequestPayAndroidQueryResultRequest(order.PreOrderId, done, failed));
     }
 
-    static void Open(OpenBoxKind kind, params int[] pieces)
+    static void Open(ShopBoxType box, params int[] pieces)
     {
-        QevGame.UI.OpenUI(WindowID.OpenRewardBoxPanel, new OpenBoxParam(kind, [.. pieces.Select(id => new DropItemData(id, 1))]));
+        QevGame.UI.OpenUI(WindowID.OpenRewardBoxPanel, new OpenBoxParam(
+            box == ShopBoxType.eSmallBox ? OpenBoxKind.eSmallBox : OpenBoxKind.eLargeBox, [.. pieces.Select(id => new DropItemData(id, 1))], box));
         App.Step();
     }
 

@@ -6,7 +6,7 @@ namespace Brimwold;
 /// <summary>The shop: its open sections, one below the other.</summary>
 public sealed class MainUIPageShop : MainUIPageBase
 {
-    const float TopSpace = 50, BottomSpace = 350, LookTime = 1;
+    const float TopSpace = 50, BottomSpace = 350;
 
     public ScrollRectBase ScrollPanel = null!;
     public Node ShopRoot = null!;
@@ -14,7 +14,6 @@ public sealed class MainUIPageShop : MainUIPageBase
     readonly (int Id, EventDelegate Receiver)[] _receivers;
     ShopSections _sections = null!;
     List<ShopSectionData> _open = [];
-    float _sinceLook;
 
     /// <summary>Where the player wants to go as soon as all stands in its place.</summary>
     string _pendingKey = "";
@@ -24,6 +23,7 @@ public sealed class MainUIPageShop : MainUIPageBase
     [
         (EventType.UIMain_GotoShop_Shop, evt => GoTo(evt.GetString(0) ?? "")),
         (EventType.UIMain_UpdateShopUI, _ => Build()),
+        (EventType.UIShop_UpdateDiamondBoxAll, _ => _sections.Tell(static section => section.UpdateUI())),
         (EventType.Purchase_InitFinish, _ => _sections.Tell(static section => section.OnPurchaseInitFinish())),
     ];
 
@@ -41,15 +41,12 @@ public sealed class MainUIPageShop : MainUIPageBase
     /// <summary>What is open, and what is free, changes with the clock, the network and the adverts too.</summary>
     public override void OnUpdate()
     {
-        _sections.Update();
-        _sinceLook += Time.UnscaledDelta;
-        if (_sinceLook < LookTime) return;
-        _sinceLook = 0;
+        if (!_sections.Update()) return;
         QevGame.Event.PushEvent(EventType.UIMain_PageUpdate_Shop);
         if (_sections.IsBuilt && !ShopDataManager.Instance.GetOpenSections().SequenceEqual(_open)) Build();
     }
 
-    public override void OnLanguageChange() => _sections.Tell(static section => section.OnLanguageChange());
+    public override void OnLanguageChange() => _sections.ChangeLanguage();
 
     public override void OnClose()
     {

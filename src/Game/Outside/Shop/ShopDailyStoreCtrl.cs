@@ -3,14 +3,13 @@ namespace Brimwold.UI;
 /// <summary>The offers of the day.</summary>
 public sealed class ShopDailyStoreCtrl : ShopItemCtrl
 {
-    const float RefreshTime = 1, HeadHeight = 200;
+    const float HeadHeight = 200;
 
     public Text TextTitle = null!, TextTime = null!;
     public ShopDailyStoreOneCtrl item = null!;
     public Grid m_itemLayout = null!;
 
     readonly List<ShopDailyStoreOneCtrl> _cells = [];
-    float _sinceRefresh;
 
     public override void OnInit() => item.Node.Active = false;
 
@@ -33,19 +32,10 @@ public sealed class ShopDailyStoreCtrl : ShopItemCtrl
         TextTitle.Value = LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreTitle");
         foreach (var cell in _cells)
             if (cell.Node.Active) cell.OnLanguageChange();
-        Refresh();
     }
 
     public override void UpdateUI()
     {
-        _sinceRefresh += Time.UnscaledDelta;
-        if (_sinceRefresh >= RefreshTime) Refresh();
-    }
-
-    /// <summary>All that changes with the clock.</summary>
-    void Refresh()
-    {
-        _sinceRefresh = 0;
         long left = (long)ShopDataManager.Instance.GetDailyStoreResetTime() - GameUtils.TimeMgr.FakeServeUTC;
         TextTime.Value = left > 0
             ? LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreTimeTitle", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(left)))

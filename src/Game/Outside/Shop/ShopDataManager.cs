@@ -7,7 +7,11 @@ namespace Brimwold;
 public sealed partial class ShopDataManager : CInstance<ShopDataManager>
 {
     static readonly ShopSectionData[]
-        PageSections = [ShopSectionData.ChapterBox, ShopSectionData.DailyStore, ShopSectionData.PurchaseDiamond, ShopSectionData.DiamondToCoin],
+        PageSections =
+        [
+            ShopSectionData.ChapterBox, ShopSectionData.DailyStore, ShopSectionData.LimitedBox, ShopSectionData.DiamondBox, ShopSectionData.DiamondBox_CN,
+            ShopSectionData.PurchaseDiamond, ShopSectionData.DiamondToCoin,
+        ],
         PopSections = [ShopSectionData.ChapterBox, ShopSectionData.PurchaseDiamond];
 
     public ShopDataManager() => Load();

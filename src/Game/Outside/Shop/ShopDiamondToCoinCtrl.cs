@@ -3,14 +3,10 @@ namespace Brimwold.UI;
 /// <summary>Gold for diamonds. How much depends on the chapter.</summary>
 public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
 {
-    const float RefreshTime = 1;
-
     static readonly int[] Prices = [30, 90, 288];
 
     public Text TitleText = null!;
     public List<DiamondToCoinOneCtrl> CtrlList = [];
-
-    float _sinceRefresh;
 
     public override void OnShow()
     {
@@ -26,11 +22,5 @@ public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
     }
 
     /// <summary>An advert may have come, or gone.</summary>
-    public override void UpdateUI()
-    {
-        _sinceRefresh += Time.UnscaledDelta;
-        if (_sinceRefresh < RefreshTime) return;
-        _sinceRefresh = 0;
-        CtrlList[0].Refresh();
-    }
+    public override void UpdateUI() => CtrlList[0].Refresh();
 }

@@ -29,7 +29,7 @@ public abstract class ShopItemCtrl : Component
     /// <summary>Behind every <see cref="OnShow"/>, and when the language changes.</summary>
     public virtual void OnLanguageChange() { }
 
-    /// <summary>In every frame while it is shown.</summary>
+    /// <summary>What changes with the clock, with adverts and with what the player has: behind every <see cref="OnLanguageChange"/>, once a second, and when a box was opened.</summary>
     public virtual void UpdateUI() { }
 
     /// <summary>Prices in the player's currency are there.</summary>

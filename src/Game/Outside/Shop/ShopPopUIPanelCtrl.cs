@@ -36,7 +36,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
         Build();
     }
 
-    public override void OnLanguageChange() => _sections.Tell(static section => section.OnLanguageChange());
+    public override void OnLanguageChange() => _sections.ChangeLanguage();
 
     public override void OnUpdate() => _sections.Update();
 

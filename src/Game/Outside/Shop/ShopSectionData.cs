@@ -10,6 +10,9 @@ public sealed record ShopSectionData(string Key, Func<bool> IsOpen)
             SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.ChapterBoxPurchase) && ShopDataManager.Instance.ChapterData.ChapterBoxDataList.Count > 0),
         DailyStore = new("ShopDailyStorePanel", static () =>
             SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop_DailyStore) && ShopDataManager.Instance.ShouldShowDailyStoreHint()),
+        LimitedBox = new("ShopTimeLimitSEquipUpBoxPanel", static () => (long)ShopDataManager.Instance.GetSuperEquipEndTimestamp() > GameUtils.TimeMgr.FakeServeUTC),
+        DiamondBox = new("ShopDiamondBoxPanel", static () => !Main.isCn),
+        DiamondBox_CN = new("ShopDiamondBoxPanel_CN", static () => Main.isCn),
         PurchaseDiamond = new("ShopPurchaseDiamondPanel", static () => true),
         DiamondToCoin = new("ShopDiamondToCoinPanel", static () => true);
 }

@@ -8,12 +8,13 @@ namespace Brimwold;
 sealed class ShopSections(Component owner, Node content)
 {
     const string Folder = "UI/MainUI/StoreUI";
-    const float FadeTime = .2f, FadeStep = .12f;
+    const float FadeTime = .2f, FadeStep = .12f, UpdateTime = 1;
 
     readonly Dictionary<string, ShopItemCtrl> _views = [];
     readonly List<ShopItemCtrl> _shown = [];
     int _build;
     bool _wasBuilt;
+    float _sinceUpdate;
 
     /// <summary>From the top down.</summary>
     public IReadOnlyList<ShopItemCtrl> Shown => _shown;
@@ -44,10 +45,18 @@ sealed class ShopSections(Component owner, Node content)
     /// <summary>Tells all that are shown. What they do with it may lay the shop out again.</summary>
     public void Tell(Action<ShopItemCtrl> news) => Tell([.. _shown], news);
 
-    public void Update()
+    /// <summary>In every frame.</summary>
+    /// <returns>Whether they were brought up to date, as they are once a second.</returns>
+    public bool Update()
     {
-        for (int i = 0; i < _shown.Count; i++) _shown[i].UpdateUI();
+        _sinceUpdate += Time.UnscaledDelta;
+        if (_sinceUpdate < UpdateTime) return false;
+        _sinceUpdate = 0;
+        Tell(static view => view.UpdateUI());
+        return true;
     }
+
+    public void ChangeLanguage() => Tell(Speak);
 
     IEnumerator<Wait> Place(List<ShopSectionData> open, float top, float bottom, Action? onBuilt)
     {
@@ -67,7 +76,7 @@ sealed class ShopSections(Component owner, Node content)
             bool works = Try(view, static view =>
             {
                 view.OnShow();
-                view.OnLanguageChange();
+                Speak(view);
             });
             if (build != _build) yield break;
             if (works)
@@ -103,6 +112,12 @@ sealed class ShopSections(Component owner, Node content)
         group.Alpha = 0;
         Sequence.Of(group).Wait(place * FadeStep).Append(group.FadeTo(1, FadeTime)).Unscaled();
         return view;
+    }
+
+    static void Speak(ShopItemCtrl view)
+    {
+        view.OnLanguageChange();
+        view.UpdateUI();
     }
 
     static void Tell(List<ShopItemCtrl> views, Action<ShopItemCtrl> news)

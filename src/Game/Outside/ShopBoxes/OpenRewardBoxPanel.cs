@@ -29,7 +29,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     /// <summary>By quality, from 1.</summary>
     static readonly string[] QualityNames = ["OpenRewardBox_White", "OpenRewardBox_Green", "OpenRewardBox_Blue", "OpenRewardBox_Violet"];
 
-    OpenBoxParam _openParam = new(OpenBoxKind.eLargeBox, []);
+    OpenBoxParam _openParam = OpenBoxParam.Empty;
 
     /// <summary>How many pieces were revealed; one more when all are shown together.</summary>
     int _showIndex;
@@ -38,6 +38,18 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     RigEntry? _opening;
 
     List<DropItemData> rewardList => _openParam.drops;
+
+    /// <summary>The next box opens in the window of the last one.</summary>
+    public static void Open(OpenBoxParam box)
+    {
+        if (!QevGame.UI.TryGetUI(WindowID.OpenRewardBoxPanel, out var window))
+        {
+            QevGame.UI.OpenUI(WindowID.OpenRewardBoxPanel, box);
+            return;
+        }
+        window.SetData(box).OnShow();
+        window.OnLanguageChange();
+    }
 
     public override void OnInit()
     {
@@ -48,7 +60,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
 
     public override void OnShow()
     {
-        _openParam = TransferData as OpenBoxParam ?? new(OpenBoxKind.eLargeBox, []);
+        _openParam = TransferData as OpenBoxParam ?? OpenBoxParam.Empty;
         _showIndex = 0;
         m_boxAnimation.Node.Active = true;
         m_boxAnimation.Reset();
@@ -66,6 +78,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         RefreshCloseText();
         SkipText.Value = LanguageManager.Instance.GetLanguageByTID("Common_Skip");
         GetRewardText.Value = LanguageManager.Instance.GetLanguageByTID(
+            Again is { IsLimited: true } ? "MainUI_Shop_SBoxTitle" :
             _openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
     }
 

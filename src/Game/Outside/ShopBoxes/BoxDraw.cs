@@ -1,0 +1,73 @@
+using Proto.Common;
+
+namespace Brimwold;
+
+/// <summary>The one way to draw from the boxes of the shop: asks the server, and shows what was inside.</summary>
+static class BoxDraw
+{
+    static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
+
+    /// <summary>Takes keys when there are enough, else diamonds. The player hears what is missing.</summary>
+    /// <param name="done">As with <see cref="Open"/>.</param>
+    public static void Buy(ShopBox box, Action<bool>? done = null)
+    {
+        Analytics?.SetShopBoxType(box.Type);
+        if (box.Draws > 1 && box.IsSoldOut) TellSoldOut();
+        else if (box.HasKeys) Open(box.Type, ShopBoxCostType.eKey, done);
+        else if (!ShopTill.CanPay(CurrencyType.Diamond, box.Diamonds)) Refuse(SdkAnalytics.Const_Diamond_Not_Enough);
+        else if (box.IsSoldOut) TellSoldOut();
+        else Open(box.Type, ShopBoxCostType.eDiamond, done);
+
+        void TellSoldOut()
+        {
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Tips_BuyTimesNotEnough"));
+            Refuse(SdkAnalytics.Const_Count_Not_Enough);
+        }
+
+        void Refuse(string reason)
+        {
+            Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, reason);
+            done?.Invoke(false);
+        }
+    }
+
+    /// <summary>One at a time: while the player waits for an answer nothing else is opened.</summary>
+    /// <param name="done">Whether it was opened.</param>
+    public static void Open(ShopBoxType box, ShopBoxCostType cost, Action<bool>? done = null)
+    {
+        if (QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
+        Analytics?.SetShopBoxType(box);
+        Analytics?.SetShopCostType(cost);
+        Analytics?.SetUseDiamond(cost == ShopBoxCostType.eDiamond ? ShopBox.Of(box).Diamonds : 0);
+        var shop = ShopDataManager.Instance;
+        if (ShopBox.Of(box) is { IsLimited: true } limited)
+            NetworkManager.RequestShopSuperEquipDraw(shop.SuperEquipActivityId, limited.Draws > 1 ? 1 : 0, cost, answer =>
+            {
+                shop.SetSuperEquipData(answer.SuperEquipDto);
+                Show(answer.CommonData);
+            }, Fail);
+        else
+            NetworkManager.RequestShopOpenBox((int)box, (int)cost, answer =>
+            {
+                shop.UpdateByOpenBoxResponse(answer);
+                Show(answer.CommonData);
+            }, Fail);
+
+        void Show(CommonData found)
+        {
+            Analytics?.SetDropItems(found);
+            Analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
+            OpenRewardBoxPanel.Open(OpenBoxParam.From(box, found.Reward));
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+            QevGame.Event.PushEvent(EventType.UIShop_UpdateDiamondBoxAll);
+            done?.Invoke(true);
+        }
+
+        void Fail(PBErrorMsg error)
+        {
+            Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
+            GLog.LogError("RequestShopOpenBox == Error");
+            done?.Invoke(false);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Brimwold.UI;
+
+/// <summary>Ten draws from the large box at once.</summary>
+public class ShopDiamondBoxTenCtrl : ShopDiamondBoxBase
+{
+    private protected override ShopBox Box => ShopBox.Ten;
+    protected override string TextName => "Super";
+
+    protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_TenPromptPurple");
+}

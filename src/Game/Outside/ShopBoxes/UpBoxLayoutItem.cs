@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Brimwold;
+
+/// <summary>The odds of a quality, and what belongs to it.</summary>
+public sealed class UpBoxLayoutItem : Component
+{
+    public Text Text_Quality = null!, Text_Rate = null!;
+    public Node ContentRoot = null!;
+    public EquipOneCtrl iconTemplate = null!;
+
+    int _quality;
+    float _rate;
+
+    public void Show(int quality, float rate, IEnumerable<int> pieces)
+    {
+        (_quality, _rate) = (quality, rate);
+        foreach (int id in pieces)
+        {
+            var icon = iconTemplate.Node.Copy(ContentRoot).Get<EquipOneCtrl>()!;
+            icon.Node.Active = true;
+            icon.Init(new EquipItemData(new EquipOneInfo { EquipID = id, Level = 1 }), buttonEnabled: true);
+            icon.OnClickEvent = _ => CommonPropsInfoManager.Instance.ShowPropsInfo(icon.Node.Box!, id, (int)ItemType.eEquip);
+        }
+        OnLanguageChange();
+    }
+
+    public void OnLanguageChange()
+    {
+        Text_Quality.Value = LanguageManager.Instance.GetLanguageByID(EquipItemDataUtils.GetColorQualityRow(_quality)?.nameID ?? 0);
+        Text_Quality.Color = EquipItemDataExpand.GetQualityColor(_quality);
+        Text_Rate.Value = LanguageManager.Instance.GetLanguageByTID("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
+    }
+}
