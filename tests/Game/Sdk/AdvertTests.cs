@@ -9,6 +9,7 @@ public sealed class AdvertTests : NetTest
     {
         GameTemplates.Register();
         ModuleManager.Instance.Init(2);
+        AdsRequestHelper.Init();
         LogIn();
     }
 
@@ -16,10 +17,13 @@ public sealed class AdvertTests : NetTest
     public void WhoeverWatchesToTheEndIsRewardedAndTheNextAdvertComes()
     {
         var advert = Show();
-        Assert.Equal((true, false), (GameModules.IsPaused, AdsPlatformHelper.IfAdsLoaded(AdPlacement.ePowerBuy)));
+        Assert.True(GameModules.IsPaused);
         StepUntil(() => advert.Done.Active);
         Assert.Equal(["show"], _heard);
         advert.Finish.onClick!();
+        // Nobody can ask for the next one before he has heard how this one ended.
+        Assert.False(AdsPlatformHelper.TryShow(AdPlacement.eRevive, null, null, null, null));
+        Steps(5);
         Assert.Equal(["show", "reward", "close"], _heard);
         Assert.Equal((false, 1), (GameModules.IsPaused, PlayerPrefsManager.Instance.GetAdjustTrackCount("RV")));
         Show();
@@ -38,17 +42,22 @@ public sealed class AdvertTests : NetTest
         Assert.NotEqual(left, advert.Left.Key);
         advert.Close.onClick!();
         advert.Leave.onClick!();
+        Steps(5);
         Assert.Equal(["show", "close"], _heard);
     }
 
     [Fact]
     public void TheStatusTellsWhyThereIsNone()
     {
-        var last = Show();
+        Steps(120);
         Device.SimulateOffline = true;
-        last.Leave.onClick!();
+        // There is one in each slot.
+        for (int i = 0; i < 3; i++)
+        {
+            Show().Leave.onClick!();
+            Steps(90);
+        }
         _heard.Clear();
-        Steps(600);
         Assert.False(AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out var status));
         Assert.Equal(AdShowStatus.eAdsNotLoaded, status);
         Assert.False(AdsPlatformHelper.TryShow(AdPlacement.ePowerBuy, null, null, () => _heard.Add("reward"), null));

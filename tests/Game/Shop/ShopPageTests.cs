@@ -15,6 +15,7 @@ public sealed class ShopPageTests : NetTest
         GameTemplates.Register();
         QevFramework.Main.isCn = true;
         ModuleManager.Instance.Init(2);
+        AdsRequestHelper.Init();
         App.Update += static () =>
         {
             QevGame.UI.OnUpdate(Time.Delta);

@@ -92,6 +92,7 @@ public static partial class BattleManager
         GameDataHub.Battle.SetInBattle(false);
         GameDataHub.Battle.SaveData();
         foreach (var module in Modules) module.OnGameOver();
+        AdsRequestHelper.exit_battle();
         GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
         CountTries(finish);
         // Whoever leaves gives up what he had.

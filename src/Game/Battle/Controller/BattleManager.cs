@@ -169,6 +169,7 @@ public static partial class BattleManager
         State = BattleState.InGame;
         foreach (var module in Modules) module.OnGameStart();
         BattleListener.Broadcast(BattleEvent.GameStart);
+        AdsRequestHelper.enter_battle();
         QevGame.Sdk.Analytics?.Track_InGame_GameStart();
         QevGame.Sound?.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
         DoGameStartSequence();

@@ -13,6 +13,9 @@ public sealed class AdsButtonUtil : Component
     /// <summary>The button keeps its colours whatever it finds.</summary>
     public bool IfIgnoreGray;
 
+    /// <summary>It found something else than before.</summary>
+    public event Action? OnChange;
+
     bool? _canShowAds;
     float _timeCounter = float.PositiveInfinity;
 
@@ -28,5 +31,6 @@ public sealed class AdsButtonUtil : Component
         if (ready == _canShowAds) return;
         _canShowAds = ready;
         if (!IfIgnoreGray) AdsButton.SetGray(!ready);
+        Guard.Tell(OnChange);
     }
 }

@@ -7,5 +7,12 @@ public sealed class AdsConfigData
     public int remote_log_level;
 
     /// <summary>By the letter of the slot.</summary>
-    public Dictionary<string, AdsItemConfigData>? slots;
+    public Dictionary<string, AdsItemConfigData?>? slots;
+
+    /// <summary>A slot that is not named gets the usual settings.</summary>
+    public AdsItemConfigData get_slot_config(char code)
+    {
+        slots ??= [];
+        return slots.GetValueOrDefault($"{code}") ?? (slots[$"{code}"] = new());
+    }
 }

@@ -6,15 +6,20 @@ namespace Brimwold;
 /// </summary>
 public static class AdsPlatformHelper
 {
-    public static bool IfAdsLoaded(AdPlacement source, int adapterId = 0, bool ifLog = false) => AdsLimitManager.Instance.IfAdsLoaded(adapterId, ifLog);
+    /// <param name="adapterId">Whose advert it would be; stores have one for each placement instead.</param>
+    public static bool IfAdsLoaded(AdPlacement source, int adapterId = 0, bool ifLog = false) =>
+        PlatformHelper.IsOffical() ? AdsLimitManager.Instance.IfAdsLoaded(adapterId, ifLog) : AdsLimitManager_CN.Instance.IfAdsLoaded(source);
 
     /// <returns>Whether it can be shown.</returns>
-    public static bool TryGetAdStatus(AdPlacement source, out AdShowStatus showStatus, int adapterId = 0) => AdsLimitManager.Instance.TryGetAdStatus(source, out showStatus);
+    public static bool TryGetAdStatus(AdPlacement source, out AdShowStatus showStatus) =>
+        PlatformHelper.IsOffical() ? AdsLimitManager.Instance.TryGetAdStatus(source, out showStatus) : AdsLimitManager_CN.Instance.TryGetAdStatus(source, out showStatus);
 
-    /// <param name="onReward">It was watched to its end; called before <paramref name="onClose"/>.</param>
-    /// <returns>False when there is none; the player is told.</returns>
+    /// <param name="onReward">It was watched to its end. Comes before or after <paramref name="onClose"/>.</param>
+    /// <returns>False when none is shown.</returns>
     public static bool TryShow(AdPlacement source, Action? onShow, Action? onClick, Action? onReward, Action? onClose, string mArg = "", int adapterId = 0) =>
-        AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId);
+        PlatformHelper.IsOffical()
+            ? AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId)
+            : AdsLimitManager_CN.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg);
 
     /// <param name="onWatched">The advert was watched to its end and is closed; they are told in any order.</param>
     /// <param name="onClosed">Also without a reward, and before it is handed out.</param>

@@ -1,37 +1,103 @@
 namespace Brimwold;
 
-/// <summary>The advert network. The town itself plays the adverts, so that nothing about the player leaves the computer.</summary>
-public sealed class AdsRequestHelper : CInstance<AdsRequestHelper>
+/// <summary>
+/// Keeps adverts ready, and shows them. Each slot of the network fetches the next one by itself; an adapter stands for the slots of one
+/// place in the configuration. The game uses adapter 0.
+/// </summary>
+public sealed partial class AdsRequestHelper : Component
 {
-    const float LoadTime = 1;
+    const int FramesBetweenChecks = 60;
 
-    bool _isLoading, _isLoaded;
+    static AdsRequestHelper? _inst;
 
-    public static void Init() => Request();
+    readonly MsgQueue _queue = new();
+    readonly Dictionary<char, RequestLoop> _loops = [];
+    int _frame;
 
-    /// <summary>Fetches the next advert, unless there is one or it is on its way.</summary>
-    public static void Request()
+    // Listeners may come before the helper.
+    static RunState State => OnePerRun<RunState>.Instance;
+
+    /// <summary>With the slots of this build; fetches the first adverts.</summary>
+    public static void Init() => Init(GetProductionConfig());
+
+    /// <summary>Once in a run.</summary>
+    public static void Init(AdsConfiguration config)
     {
-        var network = Instance;
-        if (network._isLoaded || network._isLoading || !NetworkManager.IsNetConnect) return;
-        network._isLoading = true;
-        Timers.After(LoadTime, () => (network._isLoading, network._isLoaded) = (false, true), unscaled: true);
+        if (isInitialized()) return;
+        InitAdsConfig();
+        _inst = new Node("AdsHelperObject") { Persistent = true }.Add<AdsRequestHelper>();
+        _inst.Open(config);
+        getRewardedAdapter(0);
     }
 
-    /// <param name="adapterId">There is only 0.</param>
-    public static bool rewarded_ads_isLoaded(int adapterId) => adapterId == 0 && Instance._isLoaded;
+    public static bool isInitialized() => _inst.Alive();
+    public static AdsAdapter? getRewardedAdapter(int adapterId) => State.Rewarded.Get(adapterId);
+    public static AdsAdapter? getInterstitialAdapter(int adapterId) => State.Interstitial.Get(adapterId);
+    public static bool checkRewardedSlotAvailability(char slotCode) => State.Rewarded.IsSlotLoaded(slotCode);
+    public static bool checkInterstitialSlotAvailability(char slotCode) => State.Interstitial.IsSlotLoaded(slotCode);
 
-    /// <returns>Whether there was one to show.</returns>
-    public static bool rewarded_ads_show(Action onReward, Action? onClose)
+    public static void rewarded_addcallback(AdsCallback callback, int adapterId) => getRewardedAdapter(adapterId)?.AddCallback(callback);
+    public static void rewarded_removecallback(AdsCallback callback, int adapterId) => getRewardedAdapter(adapterId)?.RemoveCallback(callback);
+    public static bool rewarded_ads_isLoaded(int adapterId) => getRewardedAdapter(adapterId)?.isLoaded() ?? false;
+
+    /// <param name="callback">Hears of the show if it listens to the adapter.</param>
+    /// <returns>Whether a show has begun.</returns>
+    public static bool rewarded_ads_show(int adapterId, AdsCallback callback)
     {
-        if (!Instance._isLoaded || SdkDialog.Open<AdvertView>("Advert") is not { } view) return false;
-        Instance._isLoaded = false;
-        view.OnReward = onReward;
-        view.OnClose = () =>
+        bool shows = getRewardedAdapter(adapterId)?.Show(callback) ?? false;
+        if (shows) QevGame.Sdk.Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Success, "");
+        return shows;
+    }
+
+    // Adapter 1 is for the adverts that are paid best.
+    public static bool rewarded_high_eCPM_isLoaded() => rewarded_ads_isLoaded(1);
+    public static bool rewarded_high_eCPM_show(AdsCallback callback) => rewarded_ads_show(1, callback);
+
+    // Somebody may soon want an advert: slots that are worth it do not wait for their next try.
+    public static void enter_battle() => State.IsHighDue = true;
+    public static void exit_battle() => State.IsHighDue = true;
+
+    protected override void Update()
+    {
+        if (++_frame >= FramesBetweenChecks)
         {
-            Request();
-            onClose?.Invoke();
+            _frame = 0;
+            CheckSlots();
+        }
+        _queue.Update();
+    }
+
+    void Open(AdsConfiguration config)
+    {
+        var drivers = config.rewardedSlots.ToDictionary(static slot => slot.code,
+            BaseDriver (slot) => new WrappedDriver(slot.code, new UnionRewardedDriver(slot.slotId, config.Network), _queue, _loops));
+        State.Rewarded.Open(config.rewarded, drivers);
+        State.Interstitial.Open(config.interstitial, []);
+    }
+
+    void CheckSlots()
+    {
+        foreach (var (code, loop) in _loops)
+        {
+            var slot = ext_config.get_slot_config(code);
+            if (slot.enabled) loop.checkRequest(slot, slot.is_high && State.IsHighDue);
+        }
+        State.IsHighDue = false;
+    }
+
+    sealed class RunState
+    {
+        public AdapterSet Rewarded { get; } = new();
+        public AdapterSet Interstitial { get; } = new();
+        public bool IsHighDue { get; set; } = true;
+
+        /// <summary>How often slots ask, as it was kept on this device.</summary>
+        public AdsConfigData? Stored { get; set; }
+
+        public AdsConfigData BuiltIn { get; } = new()
+        {
+            slots = new[] { "H", "J", "K" }.ToDictionary(static code => code,
+                AdsItemConfigData? (_) => new() { request_interval_min = 30, request_interval_max = 120, is_high = true }),
         };
-        return true;
     }
 }

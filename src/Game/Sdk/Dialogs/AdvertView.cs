@@ -15,7 +15,7 @@ public sealed class AdvertView : SdkDialog
 
     float _left = Length;
 
-    public Action? OnReward, OnClose;
+    public RewardVideoListener? Listener { get; set; }
 
     protected override void Wake()
     {
@@ -37,6 +37,7 @@ public sealed class AdvertView : SdkDialog
         if (_left > 0) return;
         Running.Active = false;
         Done.Active = true;
+        Listener?.OnRewardVerify(true);
     }
 
     protected override void OnDestroy() => Hush(false);
@@ -47,15 +48,11 @@ public sealed class AdvertView : SdkDialog
         else End();
     }
 
-    void End()
+    void End() => Dismiss(() =>
     {
-        bool isWatched = _left <= 0;
-        Dismiss(() =>
-        {
-            if (isWatched) Guard.Tell(OnReward);
-            OnClose?.Invoke();
-        });
-    }
+        if (_left > 0) Listener?.OnSkippedVideo();
+        else Listener?.OnAdClose();
+    });
 
     void ShowTime()
     {

@@ -21,12 +21,20 @@ public sealed class DeviceInteract : Component
         ["payFail"] = static text => QevGame.Purchase?.OnSDKPayFail(text),
         ["payCancel"] = static text => QevGame.Purchase?.OnSDKPayCancel(text),
         ["payAnalyze"] = static text => QevGame.Purchase?.OnPayQueryMissOrder(text),
+        ["OnAdLoad"] = static text => Adverts.OnAdLoad(PlacementOf(text)),
+        ["OnAdLoadFailed"] = static text => Adverts.OnAdLoadFail(PlacementOf(text)),
+        ["OnAdOpened"] = static text => Adverts.OnAdOpened(PlacementOf(text)),
+        ["OnAdShowFailed"] = OnAdShowFailed,
+        ["OnAdClose"] = static text => Adverts.OnAdClosed(PlacementOf(text)),
+        ["OnAdRewarded"] = static text => Adverts.OnAdRewarded(PlacementOf(text)),
         ["SetPlatform"] = static text => PlatformHelper.Platform.SetPlatform(int.TryParse(text, out int type) ? type : 0),
         ["exitGame"] = static _ => PlatformHelper.Platform.DoExit(),
     };
 
     /// <summary>Null until the component wakes.</summary>
     public static DeviceInteract? Instance { get; private set; }
+
+    static AdsLimitManager_CN Adverts => AdsLimitManager_CN.Instance;
 
     /// <summary>The channel knows who plays.</summary>
     public static bool sdkLoginFinish { get; set; }
@@ -63,6 +71,7 @@ public sealed class DeviceInteract : Component
     void OnLoginSuccess(string text)
     {
         if (IsChannel(EnumPlatformType.CHANNEL_YYB) && ApplicationLifecycleLoadingPanel_CN.Instance is { } panel) panel.chanelSelectPanel.Active = false;
+        Adverts.InitDrivers();
         if (Utils.DeserializeObject<LoginData>(text) is not { } login)
         {
             PurchaseManager.Tell(ETips.Tips_ReLogin);
@@ -110,6 +119,14 @@ public sealed class DeviceInteract : Component
         Prefs.SetInt(YybLoginKey, 0);
         ApplicationLifecycleLoadingPanel_CN.Instance?.ShowChannelSelect();
     }
+
+    static void OnAdShowFailed(string text)
+    {
+        if (Utils.DeserializeObject<JsonObject>(text) is { } failure) Adverts.OnAdShowFailed(PlacementOf($"{failure["showType"]}"), $"{failure["errorCode"]}");
+    }
+
+    /// <summary>Nobody has adverts for what cannot be read.</summary>
+    static AdPlacement PlacementOf(string text) => int.TryParse(text, out int placement) ? (AdPlacement)placement : AdPlacement.eNone;
 
     static bool IsChannel(EnumPlatformType channel) => PlatformHelper.GetPlatformType() == channel;
 
