@@ -42,6 +42,9 @@ public sealed class StormTests : StartTest
         (WindowID.ShopPop, null),
         (WindowID.CarnivalPanel, 1),
         (WindowID.CarnivalAdvertisement, null),
+        (WindowID.MonthGiftPackagePanel, null),
+        (WindowID.FirstPayRewardPanel, null),
+        (WindowID.GiftPackSelectRewardUIPanel, null),
         (WindowID.SelectGiftPanel, new SelectGiftParam(801, static _ => { })),
     ];
 

@@ -34,4 +34,11 @@ public abstract class MainUIButtonBase : Component
         button.onClick = () => QevGame.UI.OpenUI(window);
         red.SetType(RedNodeType.eWarning);
     }
+
+    /// <summary>The icon jumps with its red dot.</summary>
+    protected static void ShowRed(RedNodeCtrl red, Animator icon, bool shown)
+    {
+        red.Value = shown ? 1 : 0;
+        icon.Play(shown ? "MainIconJump" : "Rest", restart: false);
+    }
 }

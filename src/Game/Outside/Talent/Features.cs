@@ -27,6 +27,8 @@ static class Features
         new(FunctionId.Task),
         new(FunctionId.ChapterBoxPurchase),
         new(FunctionId.Carnival7Days),
+        new(FunctionId.DailyPurchase),
+        new(FunctionId.FirstPayReward, ForgetAccount: static () => FirstPayRewardManager.Instance.ForgetAccount()),
         new(FunctionId.Page_Shop_DailyStore, ForgetAccount: static () => ShopDataManager.Instance.ForgetAccount()),
     ];
 

@@ -1,0 +1,30 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>Lets the player choose one thing out of a pack. No pack offers anything here as yet.</summary>
+public sealed class GiftPackSelectRewardPanelCtrl : UIBase
+{
+    public Text TitleText = null!, TipsText = null!, ConfirmText = null!;
+    public ButtonCtrl CloseButton = null!;
+
+    /// <summary>What he has chosen.</summary>
+    public RewardItemCtrl SelectedItemCtrl = null!;
+
+    public override void OnInit() => CloseButton.onClick = CloseSelf;
+    public override void OnShow() => SelectedItemCtrl.Node.Active = false;
+
+    public override void OnLanguageChange()
+    {
+        var language = LanguageManager.Instance;
+        TitleText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Title");
+        TipsText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Desc");
+        ConfirmText.Value = language.GetLanguageByTID("EquipInvestReward_GetBtn");
+    }
+
+    public void Selected(DropItemData item)
+    {
+        SelectedItemCtrl.SetData(item);
+        SelectedItemCtrl.Node.Active = true;
+    }
+}
