@@ -14,6 +14,7 @@ sealed record Trouble(float At, Action<Switches> Make)
         ["lose"] = static (server, answers) => { for (; answers > 0; answers--) server.LoseNext(); },
         ["delay"] = static (server, seconds) => server.Delay = TimeSpan.FromSeconds(seconds),
         ["refuse"] = static (server, code) => server.RefuseNext(code),
+        ["login"] = static (server, code) => server.AnswerNext("user/login", $$"""{"code":{{code}}}"""),
         ["notify"] = static (server, code) => server.NotifyNext(code),
         ["disk"] = static (server, isFull) => server.DiskFull = isFull != 0,
         ["clock"] = static (server, hours) => server.ClockShift = hours * 3600L,

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Proto.Common;
 
 namespace Brimwold.Server;
@@ -5,6 +6,7 @@ namespace Brimwold.Server;
 /// <summary>Troubles that a server far away may make, to try out how the game bears them. May be set from any thread.</summary>
 public sealed class Switches
 {
+    readonly ConcurrentDictionary<string, ConcurrentQueue<string>> _accountAnswers = [];
     int _refusal, _losses;
     ErrorMsg? _notice;
     long _clockShift, _delay;
@@ -38,6 +40,10 @@ public sealed class Switches
     /// <summary>The next request is answered by a notice for the whole session, such as 101, 105, 112, 113 or 117.</summary>
     public void NotifyNext(int code, string text = "") => Interlocked.Exchange(ref _notice, new() { Code = code, Msg = text });
 
+    /// <summary>The account service does not carry out the next request of this kind, such as user/login, but answers with this JSON. Anything else is an answer that nobody can read.</summary>
+    public void AnswerNext(string path, string json) => _accountAnswers.GetOrAdd(path, static _ => []).Enqueue(json);
+
+    internal string? TakeAnswer(string path) => _accountAnswers.TryGetValue(path, out var answers) && answers.TryDequeue(out string? answer) ? answer : null;
     internal int TakeRefusal() => Interlocked.Exchange(ref _refusal, 0);
     internal ErrorMsg? TakeNotice() => Interlocked.Exchange(ref _notice, null);
 

@@ -41,10 +41,14 @@ sealed class AccountService : Service
         // What the player's phone has sent.
         if (path == "/messages") return _codes.Confirm(Encoding.UTF8.GetString(body)) ? new ByteArrayContent([]) : null;
         if (!path.StartsWith(Prefix, StringComparison.Ordinal) || Open(body) is not { } asked) return null;
-        object answer;
-        try { answer = _requests.TryGetValue(path[Prefix.Length..], out var handler) ? handler(asked) : throw new Refusal(Parameters); }
-        catch (Refusal refusal) { answer = new { code = refusal.Code }; }
-        return new ByteArrayContent(SealedText.Seal(JsonSerializer.Serialize(answer), BuildSettings.AccountAnswerPublicKey));
+        string name = path[Prefix.Length..];
+        return new ByteArrayContent(SealedText.Seal(Switches.TakeAnswer(name) ?? JsonSerializer.Serialize(Answer(name, asked)), BuildSettings.AccountAnswerPublicKey));
+    }
+
+    object Answer(string name, JsonObject asked)
+    {
+        try { return _requests.TryGetValue(name, out var handler) ? handler(asked) : throw new Refusal(Parameters); }
+        catch (Refusal refusal) { return new { code = refusal.Code }; }
     }
 
     object LogIn(JsonObject asked)
