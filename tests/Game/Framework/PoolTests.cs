@@ -72,19 +72,6 @@ public sealed class PoolTests : GameTest
     }
 
     [Fact]
-    public void Borrowed_lists_come_back_empty_and_only_once()
-    {
-        var list = ListPool<PoolTests>.Get();
-        list.Add(this);
-        ListPool<PoolTests>.Release(list);
-        ListPool<PoolTests>.Release(list);
-        Assert.Single(Logged, entry => entry.Kind == LogKind.Error);
-        Assert.Same(list, ListPool<PoolTests>.Get());
-        Assert.Empty(list);
-        Assert.NotSame(list, ListPool<PoolTests>.Get());
-    }
-
-    [Fact]
     public void A_screen_that_closes_stops_its_motions_and_completes_those_that_must_arrive()
     {
         var pool = new SequencePool();
@@ -96,24 +83,6 @@ public sealed class PoolTests : GameTest
         Steps(60);
         Assert.InRange(stopped, .01f, .5f);
         Assert.Equal(1, completed);
-    }
-
-    [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 2)]
-    public void Parked_components_go_with_the_scene_unless_the_pool_is_global(bool global, int cleared)
-    {
-        int gone = 0;
-        var pool = global ? PoolAssistant.GetMonoGlobalPool("", Create, null, _ => gone++) : PoolAssistant.GetMonoScenePool("", Create, null, _ => gone++);
-        var (a, b) = (pool.Get(), pool.Get());
-        pool.Recycle(a);
-        pool.Recycle(b);
-        Assert.Equal((false, pool.Parent), (b.Node.Active, b.Node.Parent));
-        Scene.Change();
-        Assert.Equal(cleared, gone);
-        if (global) Assert.Equal((b, true), (pool.Get(), b.Node.ActiveInTree));
-
-        static Box Create() => new Node("item").Add<Box>();
     }
 
     static Node Make(List<Node> made, int id)

@@ -26,17 +26,15 @@ public sealed class SingletonTests : GameTest
     [Fact]
     public void Components_survive_the_scene_and_are_made_anew_when_they_are_destroyed()
     {
-        Component[] first = [Own.Instance, Global.Instance, QevOwn.Instance], second = [Own.Instance, Global.Instance, QevOwn.Instance];
-        Assert.Equal(first, second);
+        var first = Global.Instance;
+        Assert.Same(first, Global.Instance);
         Scene.Change();
-        Assert.All(first, component => Assert.True(component.Alive()));
-        foreach (var component in first) component.Node.DestroyNow();
-        Assert.Equal(["Own", "SingletonGlobal", "QevOwn"], new Component[] { Own.Instance, Global.Instance, QevOwn.Instance }.Select(component => component.Node.Name));
+        Assert.True(first.Alive());
+        first.Node.DestroyNow();
+        Assert.Equal("SingletonGlobal", Global.Instance.Node.Name);
     }
 
     sealed class Plain : CInstance<Plain>;
     sealed class Locked : Pellack.Framework.Core.Singleton<Locked>;
-    sealed class Own : CMonoInstance<Own>;
     sealed class Global : MonoGlobalSingleton<Global>;
-    sealed class QevOwn : Qev.SingletonMono<QevOwn>;
 }

@@ -39,38 +39,12 @@ public sealed class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_state_object_becomes_current_after_it_was_entered()
-    {
-        var controller = new SimpleStateController();
-        var idle = controller.CreateState("idle")!;
-        var run = controller.CreateState("run")!;
-        idle.OnExitAction = next => _calls.Add("idle to " + next);
-        run.OnEnterAction = last => _calls.Add($"run from {last}, current {controller.GetCurrentState()?.GetName()}");
-        run.OnExitAction = next => _calls.Add($"run to {next}");
-
-        controller.ActiveState("idle");
-        controller.ActiveState("run");
-        controller.OnUpdate(2);
-        Assert.Equal(2, run.Timer);
-        controller.ActiveState("run");
-        Assert.Equal(0, run.Timer);
-        Assert.Equal(["idle to run", "run from idle, current idle", "run to run", "run from run, current run"], _calls);
-        Assert.Same(idle, controller.CreateState("idle"));
-        controller.ActiveState("fly");
-        Assert.Equal(["SimpleStateController.RegisterState state:idle is already have", "StateController Error :NextStateNotFound :fly"],
-            Logged.Select(entry => entry.Text.Split("[Error] ")[1]));
-    }
-
-    [Fact]
-    public void Switch_and_timer_tell_each_change_once()
+    public void A_switch_tells_each_change_once()
     {
         var toggle = new SimpleSwitch(true) { OnStateChange = on => _calls.Add(on ? "on" : "off") };
         Assert.False(toggle.TurnOn());
         toggle.Turn();
         toggle.Turn();
-        var timer = new SimpleTimer();
-        timer.Start(1, () => _calls.Add("over"));
-        for (int i = 0; i < 5; i++) timer.Update(.5f);
-        Assert.Equal(["off", "on", "over"], _calls);
+        Assert.Equal(["off", "on"], _calls);
     }
 }

@@ -58,17 +58,6 @@ public static class GameAssistant
         if (!agent.OnSurface) agent.Warp(agent.Node.Position);
     }
 
-    /// <summary>The numbers from 0 up to, but not including, the count, to be drawn with the same chance.</summary>
-    public static RandomWeight<int> GetRandomWeightInt(int count) => ToRandomWeight([.. Enumerable.Range(0, count)]);
-
-    public static RandomWeight<T> ToRandomWeight<T>(List<T> list)
-    {
-        const int weight = 100;
-        var random = new RandomWeight<T>(0);
-        foreach (var value in list) random.Add(weight, value);
-        return random;
-    }
-
     /// <summary>A new list in another order.</summary>
     public static List<T> RandomListOrder<T>(List<T> list) => [.. list.OrderBy(static _ => MathQev.Random(0, int.MaxValue))];
 

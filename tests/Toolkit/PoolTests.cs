@@ -1,0 +1,38 @@
+using Qev;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class ToolkitPoolTests : GameTest
+{
+    [Fact]
+    public void Borrowed_lists_come_back_empty_and_only_once()
+    {
+        var list = ListPool<ToolkitPoolTests>.Get();
+        list.Add(this);
+        ListPool<ToolkitPoolTests>.Release(list);
+        ListPool<ToolkitPoolTests>.Release(list);
+        Assert.Single(Logged, entry => entry.Kind == LogKind.Error);
+        Assert.Same(list, ListPool<ToolkitPoolTests>.Get());
+        Assert.Empty(list);
+        Assert.NotSame(list, ListPool<ToolkitPoolTests>.Get());
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 2)]
+    public void Parked_components_go_with_the_scene_unless_the_pool_is_global(bool global, int cleared)
+    {
+        int gone = 0;
+        var pool = global ? PoolAssistant.GetMonoGlobalPool("", Create, null, _ => gone++) : PoolAssistant.GetMonoScenePool("", Create, null, _ => gone++);
+        var (a, b) = (pool.Get(), pool.Get());
+        pool.Recycle(a);
+        pool.Recycle(b);
+        Assert.Equal((false, pool.Parent), (b.Node.Active, b.Node.Parent));
+        Scene.Change();
+        Assert.Equal(cleared, gone);
+        if (global) Assert.Equal((b, true), (pool.Get(), b.Node.ActiveInTree));
+
+        static Box Create() => new Node("item").Add<Box>();
+    }
+}
