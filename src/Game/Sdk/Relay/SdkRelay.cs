@@ -7,11 +7,25 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
 {
     public SdkRelayBridge PlatformBridge { get; } = new SdkRelayBridge_Desktop();
 
+    /// <summary>Each frame, with its length.</summary>
+    public event Action<float>? OnUpdate;
+
+    public SdkRelay() => App.Update += () => Guard.Tell(OnUpdate, Time.Delta);
+
+    public bool AddEvent(string eventName, Action<int, string> callback, SdkRelayDefine.CallBackType type = SdkRelayDefine.CallBackType.OneTime) =>
+        PlatformBridge.AddInterestEvent(eventName, callback, type);
+
     /// <summary>Calls a service whose answer comes as an event.</summary>
     /// <returns>0 when the service begins.</returns>
-    public int CallFunctionWithEventName(string functionName, string resultEventName, Action<int, string> resultHandler, string jsonStrMsg)
+    public int CallFunctionWithEventName(string functionName, string resultEventName, Action<int, string> resultHandler, string jsonStrMsg,
+        SdkRelayDefine.CallBackType type = SdkRelayDefine.CallBackType.OneTime)
     {
-        PlatformBridge.AddInterestEvent(resultEventName, resultHandler);
+        if (functionName == "" || resultEventName == "")
+        {
+            SdkRelayLog.LogWarning("--- CallFunctionWithEventName failed! a name is empty");
+            return SdkRelayDefine.Failed;
+        }
+        AddEvent(resultEventName, resultHandler, type);
         return PlatformBridge.CallFunction(functionName, jsonStrMsg);
     }
 
@@ -24,6 +38,12 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
         HLog.LogWarning("--- try oauth failed!channelId=" + channelId);
         return SdkRelayDefine.Unknown;
     }
+
+    /// <summary>The other account's service forgets that the player has signed in.</summary>
+    public int TryLogout(string? channelId) =>
+        channelId == BuildSettings.ChatAppChannel ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_WX_LOGOUT, "")
+        : channelId == UserAccount.ChannelQQ ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_QQ_LOGOUT, "")
+        : SdkRelayDefine.Unknown;
 
     /// <param name="payChannelId">101 or 102.</param>
     /// <param name="action">Gets 0 when it is paid, -2 when the player did not want to.</param>

@@ -5,16 +5,29 @@ public abstract class SdkRelayBridge
 {
     const string DeviceIdKey = "qrn_DeviceId";
 
-    readonly Dictionary<string, Action<int, string>> _receivers = [];
+    readonly Dictionary<string, List<(Action<int, string> Action, SdkRelayDefine.CallBackType Type)>> _receivers = [];
 
-    /// <summary>Who hears the next event of this name. He takes the place of whoever was to hear it before.</summary>
-    public void AddInterestEvent(string eventName, Action<int, string> action) => _receivers[eventName] = action;
+    /// <summary>Who hears the events of this name. One who waits for one answer takes the place of all who were there before.</summary>
+    /// <returns>False when he hears them already.</returns>
+    public bool AddInterestEvent(string eventName, Action<int, string> action, SdkRelayDefine.CallBackType type = SdkRelayDefine.CallBackType.OneTime)
+    {
+        if (!_receivers.TryGetValue(eventName, out var receivers)) _receivers.Add(eventName, receivers = []);
+        if (type == SdkRelayDefine.CallBackType.OneTime) receivers.Clear();
+        if (receivers.Exists(receiver => receiver.Action == action)) return false;
+        receivers.Add((action, type));
+        return true;
+    }
+
+    public bool RemoveEventAction(string eventName, Action<int, string> action) =>
+        _receivers.TryGetValue(eventName, out var receivers) && receivers.RemoveAll(receiver => receiver.Action == action) > 0;
+
+    public bool RemoveInterestEvent(string eventName) => _receivers.Remove(eventName, out var receivers) && receivers.Count > 0;
 
     /// <summary>Of this device; stays the same when its system gives it another one.</summary>
     public string GetDeviceId()
     {
         string id = Prefs.GetText(DeviceIdKey);
-        if (id == "") Prefs.SetText(DeviceIdKey, id = Device.Id);
+        if (id == "") Prefs.SetText(DeviceIdKey, id = Device.Id is "" ? $"{Guid.NewGuid()}" : Device.Id);
         return id;
     }
 
@@ -23,10 +36,19 @@ public abstract class SdkRelayBridge
     public abstract string GetString(string name);
     public abstract int GetInt(string name);
     public abstract bool GetBool(string name);
+    public abstract void SetBool(string name, bool value);
 
     /// <summary>Answers in the next frame. For any thread.</summary>
-    protected void Answer(string eventName, int code, string msg = "") => App.Post(() =>
+    protected void Answer(string eventName, int code, string msg = "") => App.Post(() => FireEvent(eventName, code, msg));
+
+    void FireEvent(string eventName, int code, string msg)
     {
-        if (_receivers.Remove(eventName, out var receiver)) receiver(code, msg);
-    });
+        if (!_receivers.TryGetValue(eventName, out var receivers)) return;
+        foreach (var receiver in receivers.ToArray())
+        {
+            if (receiver.Type == SdkRelayDefine.CallBackType.OneTime) receivers.Remove(receiver);
+            // One of them may be waiting for a payment, whatever the others do.
+            Guard.Call(() => receiver.Action(code, msg));
+        }
+    }
 }

@@ -39,7 +39,15 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
     };
 
     public override int GetInt(string name) => name == "PlatformType" ? (int)EnumPlatformType.CHANNEL_OFFICAL : 0;
-    public override bool GetBool(string name) => name == "isDebugMode" && FeatureSwitches.IsDebug;
+
+    public override bool GetBool(string name) => name switch
+    {
+        "isDebugMode" => FeatureSwitches.IsDebug,
+        "IS_FIRST_OPEN" => SdkRelay.IsFirstOpen != 1,
+        _ => Prefs.GetInt(name) == 1,
+    };
+
+    public override void SetBool(string name, bool value) => Prefs.SetInt(name, value ? 1 : 0);
 
     /// <summary>A number by which advertisers know a device, made up by the game.</summary>
     static string GetOaid()
