@@ -16,7 +16,7 @@ public sealed class GameLogicMain : GameLogicStrategy
         (EventType.Network_TryLogin, static _ => NetworkManager.TryLogin()),
         (EventType.MainLimitGiftCheck, static _ => LimitGiftManager.Instance.TryShowValidGift()),
         (EventType.Tips_SetParent, static _ => GLog.LogError("GameLogicMain.onEvent.Tips_SetParent should not receive.")),
-        (EventType.MainUI_JumpUpBoxAd, static _ => ForgetRewardAdverts()),
+        (EventType.MainUI_JumpUpBoxAd, static _ => ForgetRewardAdvert()),
     ];
 
     MainTipsManager? _tips;
@@ -32,6 +32,7 @@ public sealed class GameLogicMain : GameLogicStrategy
         QevGame.Sound?.PlayMusicNormal(Music, MusicPlayLayer.Main, true);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
+        QevGame.Event.PushEventDelay(EventType.MainLimitGiftCheck);
         GLog.Log("GameLogicMain.EnterAfter");
         _tips = new();
         _tips.Init();
@@ -68,10 +69,9 @@ public sealed class GameLogicMain : GameLogicStrategy
         if (panel.Alive()) panel.Node.Destroy();
     }
 
-    /// <summary>Whichever of them is on now: the player has gone past it.</summary>
-    static void ForgetRewardAdverts()
+    /// <summary>The player has gone past it.</summary>
+    static void ForgetRewardAdvert()
     {
-        WindowID[] adverts = [WindowID.IapRewardAdPanel, WindowID.ChristmasIapRewardAdPanel, WindowID.HydraIapRewardAdPanel, WindowID.SpringFestivalIapRewardAdPanel];
-        foreach (var id in adverts) QevGame.UI.RemoveDelayedPop(UILayerMode.eMain, id);
+        if (IAPRewardManager.Instance.Data is { } thanks) QevGame.UI.RemoveDelayedPop(UILayerMode.eMain, thanks.AdWindow);
     }
 }

@@ -41,6 +41,7 @@ static class LoginSteps
     /// <summary>When the list of activities has come.</summary>
     public static readonly (string Name, Action<ActivityGetListResponse> Take)[] Activities =
     [
+        ("level invest", static list => LevelInvestManager.Instance.UpdateByDto(list.GrowthFundDto)),
         ("carnival", static list => CarnivalManager.Instance.SetSevenDayData(list.SevenDayDto)),
         ("idle earnings", static list => HangUpManager.Instance.OnLoginHangUpData(list.HangUpDto)),
         ("super equipment", static list => ShopDataManager.Instance.SetSuperEquipData(list.SuperEquipDto)),
@@ -69,6 +70,8 @@ static class LoginSteps
         if (!login.IsOtherAccount) return;
         GLog.Log("[Login][ChangeAccount] userId:{0} -> {1}", GameDataHub.User.Account.UserId, login.Player.UserId);
         AccountSteps.ForgetPlayer();
+        // What he has reached elsewhere is no news.
+        if (login.Player.UserLevel is { } level) GameDataHub.User.Info.SetLevel((int)level.Level);
     }
 
     static void TakeAccount(LoginAnswer login)

@@ -40,6 +40,15 @@ public sealed class StormTests : StartTest
         (WindowID.ScoreUIPanel, null),
         (WindowID.LoginActivityPanel, null),
         (WindowID.ShopPop, null),
+        (WindowID.LevelInvestPanel, null),
+        (WindowID.LimitGiftPackagePanel, OpenOffer()),
+        (WindowID.IapRewardAdPanel, null),
+        (WindowID.IAPRewardPanel, null),
+        (WindowID.AccumulateGemsAdPanel, null),
+        (WindowID.AccumulateGemsPanel, null),
+        (WindowID.PiggyUnlockPanel, SpendingSamples.Piggy()),
+        (WindowID.PiggyPurchasePanel, SpendingSamples.Piggy()),
+        (WindowID.PiggyBombPanel, SpendingSamples.Piggy()),
         (WindowID.CarnivalPanel, 1),
         (WindowID.CarnivalAdvertisement, null),
         (WindowID.MonthGiftPackagePanel, null),
@@ -53,6 +62,8 @@ public sealed class StormTests : StartTest
     {
         Start();
         Enter();
+        (IAPRewardManager.Instance.Data, AccumulateGemsManager.Instance.Data) = (SpendingSamples.Thanks(), SpendingSamples.Gems());
+        SpendingSamples.SellPiggies();
         Rand.Seed(Seed);
         foreach (var (id, data) in Windows)
         {
@@ -65,6 +76,13 @@ public sealed class StormTests : StartTest
             var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.")).Select(entry => entry.Text).ToList();
             Assert.True(errors.Count == 0, $"{id}: {string.Join('\n', errors)}");
         }
+    }
+
+    static LimitGiftPack OpenOffer()
+    {
+        var offer = new LimitGiftPackA(CsvAssistant.GetLimitGiftPackCsv().GetRowByKey(4)!);
+        offer.Show();
+        return offer;
     }
 
     /// <summary>Nothing lies over the main screen, or is about to.</summary>

@@ -1,28 +1,17 @@
 using Brimwold.UI;
-using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 
 /// <summary>The shop with its real templates, tables and server: what it says is what the server does.</summary>
 [Collection("Game")]
-public sealed class ShopPageTests : NetTest
+public sealed class ShopPageTests : TillTest
 {
     readonly List<object?> _tips = [];
     readonly List<string?> _told = [];
 
     public ShopPageTests()
     {
-        GameTemplates.Register();
         QevFramework.Main.isCn = true;
-        ModuleManager.Instance.Init(2);
-        AdsRequestHelper.Init();
-        App.Update += static () =>
-        {
-            QevGame.UI.OnUpdate(Time.Delta);
-            QevGame.UI.LateUpdate(Time.Delta);
-        };
-        new Node("Store").Add<PurchaseManager>();
-        Do<bool>((done, _) => new ProcessLogin().Start(_ => done(true), login => Assert.Fail(login.errorMsg)));
         Prepare(player =>
         {
             player.Mission = new() { MissionId = 3 };
@@ -74,7 +63,7 @@ public sealed class ShopPageTests : NetTest
         int Money() => User.Info.Gold + User.Info.Diamond;
         int before = Money();
         offer.ChildButton.onClick!();
-        var question = (PopCommonUIPanelCtrl)Window(WindowID.PopListCommonUIPanel);
+        var question = Window<PopCommonUIPanelCtrl>(WindowID.PopListCommonUIPanel);
         Assert.Equal((item.DropId, $"x{price}"), (question.RewardItem.RewardData!.DropId, question.TextBtnOKCost.Text.Value));
         question.Button_OK.onClick!();
         StepUntil(() => offer.FinishRoot.Active);
@@ -95,7 +84,7 @@ public sealed class ShopPageTests : NetTest
         Change(player => { foreach (var other in player.Store.Offers) other.Price++; });
         Shop.RequestShopGetInfo(null, null, ifForce: false);
         StepUntil(() => Shop.GetDailyStoreList()[1].Price != price);
-        ((PopCommonUIPanelCtrl)Window(WindowID.PopListCommonUIPanel)).Button_OK.onClick!();
+        Window<PopCommonUIPanelCtrl>(WindowID.PopListCommonUIPanel).Button_OK.onClick!();
         Settle();
         Assert.Equal([ETips.Tips_IAPProductidError], _tips);
         Assert.Equal((gold, diamonds), (User.Info.Gold, User.Info.Diamond));
@@ -136,7 +125,7 @@ public sealed class ShopPageTests : NetTest
         StepUntil(() => !gold[0].FreeRoot.Active);
         Assert.Equal((coins += Shown(gold[0]), diamonds), (User.Info.Gold, User.Info.Diamond));
         gold[2].ExchangeBtn.onClick!();
-        ((PopCommonUIPanelCtrl)Window(WindowID.PopListCommonUIPanel)).Button_OK.onClick!();
+        Window<PopCommonUIPanelCtrl>(WindowID.PopListCommonUIPanel).Button_OK.onClick!();
         StepUntil(() => User.Info.Gold != coins);
         Assert.Equal((coins + Shown(gold[2]), diamonds - int.Parse(gold[2].CostText.Text.Value)), (User.Info.Gold, User.Info.Diamond));
         Compare();
@@ -181,7 +170,7 @@ public sealed class ShopPageTests : NetTest
     {
         QevGame.UI.OpenUI(WindowID.ShopPop);
         Steps(5);
-        var window = (ShopPopUIPanelCtrl)Window(WindowID.ShopPop);
+        var window = Window<ShopPopUIPanelCtrl>(WindowID.ShopPop);
         Assert.Equal((true, 2), (GameModules.IsPaused, window.ShopRoot.Children.Count(section => section.Active)));
         QevGame.Event.PushEvent(EventType.PurchaseSuccess, Section<ShopDiamondToCoinCtrl>());
         Assert.True(GameModules.IsPaused);
@@ -268,19 +257,15 @@ public sealed class ShopPageTests : NetTest
         boxes[2].Draw.DiamondBtn.onClick!();
         Assert.Equal(2, _told.Count);
         boxes[1].Draw.DiamondBtn.onClick!();
-        Assert.Equal(1, ((PopMaterialNeededPanelCtrl.MaterialNeededData)Window(WindowID.PopMaterialNeededPanel).TransferData!).lackCount);
+        Assert.Equal(1, ((PopMaterialNeededPanelCtrl.MaterialNeededData)Window<UIBase>(WindowID.PopMaterialNeededPanel).TransferData!).lackCount);
         Assert.False(IsWaiting);
     }
-
-    IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
-
-    static UIBase Window(WindowID id) => QevGame.UI.TryGetUI(id, out var window) ? window : throw new InvalidOperationException($"{id} is closed");
 
     /// <summary>What the open box shows.</summary>
     static OpenBoxParam Drawn()
     {
         StepUntil(static () => QevGame.UI.TryGetUI(WindowID.OpenRewardBoxPanel, out _));
-        return (OpenBoxParam)Window(WindowID.OpenRewardBoxPanel).TransferData!;
+        return (OpenBoxParam)Window<UIBase>(WindowID.OpenRewardBoxPanel).TransferData!;
     }
 
     /// <summary>To both kinds of boxes.</summary>
@@ -303,13 +288,6 @@ public sealed class ShopPageTests : NetTest
     {
         Steps(5);
         StepUntil(static () => !IsWaiting);
-    }
-
-    static void Pay(ButtonCtrl button)
-    {
-        button.onClick!();
-        StepUntil(static () => SdkDialog.Current is PayDialog);
-        ((PayDialog)SdkDialog.Current!).Pay.onClick!();
     }
 
     public override void Dispose()

@@ -118,7 +118,11 @@ public static partial class BattleManager
     {
         if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
         var chapter = GameDataHub.User.Chapter;
-        if (!finish) chapter.AddFailedTry(MissionId);
+        if (!finish)
+        {
+            chapter.AddFailedTry(MissionId);
+            LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
+        }
         QevGame.Sdk.Analytics?.SetFirstClearTimes(IsReplay ? -1 : finish ? chapter.FailedTries : 0);
         if (IsReplay || !finish) return;
         chapter.ResetFailedTries();

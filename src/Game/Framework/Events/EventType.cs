@@ -33,7 +33,6 @@ public static class EventType
     public const int BuyRebronResetTime = 1025;
     public const int MainTalentInfoClose = 1027;
     public const int MainTalentItemRefresh = 1028;
-    public const int MainLimitGiftIconUpdate = 1029;
     public const int MainLimitGiftCheck = 1030;
     /// <summary>int: 0 stamina, 1 talent stones.</summary>
     public const int CurrencyShowType = 1031;

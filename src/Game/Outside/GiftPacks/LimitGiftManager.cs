@@ -1,11 +1,54 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Brimwold;
 
 /// <summary>Offers that open when the player reaches something, and close again soon.</summary>
-public sealed partial class LimitGiftManager : CInstance<LimitGiftManager>
+public sealed class LimitGiftManager : CInstance<LimitGiftManager>
 {
-    /// <param name="arg">What the offers of that kind have to know.</param>
-    public void OnTrigger(LimitGiftTrigger trigger, object arg) { }
+    /// <summary>In the order of the table: of several that could open, the first one does.</summary>
+    readonly List<LimitGiftPack> _gifts = [.. CsvAssistant.GetLimitGiftPackCsv().GetTable().Select(CreateLimitItem).OfType<LimitGiftPack>()];
 
-    /// <summary>Shows one that is open and was not shown yet; false when there is none.</summary>
-    public bool TryShowValidGift() => false;
+    /// <param name="arg">What the offers of that kind have to know.</param>
+    public void OnTrigger(LimitGiftTrigger trigger, object arg)
+    {
+        foreach (var gift in _gifts)
+            if (gift.Trigger == trigger) gift.UpdateCondition(arg);
+    }
+
+    /// <summary>Opens the next one, unless one of its kind is open; false when there is none.</summary>
+    public bool TryShowValidGift()
+    {
+        // Whoever was torn out of a battle thinks of that first.
+        if (GameDataHub.Battle.CanResumeBattle || _gifts.Find(gift => gift.WhyNot == null && !TryGetShowing(gift.Trigger, out _)) is not { } next) return false;
+        GLog.Log("LimitGift == TryGetValid: Success: {0}", next.config.ID);
+        next.Show();
+        return true;
+    }
+
+    /// <summary>The one of that kind that is open now.</summary>
+    public bool TryGetShowing(LimitGiftTrigger trigger, [NotNullWhen(true)] out LimitGiftPack? gift)
+    {
+        gift = _gifts.Find(gift => gift.Trigger == trigger && gift.IsRunning);
+        return gift != null;
+    }
+
+    /// <summary>The server has confirmed a purchase, maybe one of an earlier run.</summary>
+    public void OnSold(int shopId) => _gifts.Find(gift => gift.Product?.ID == shopId)?.Finish();
+
+    public void ResetAllData()
+    {
+        foreach (var gift in _gifts) gift.ResetGift();
+    }
+
+    /// <summary>For developers: why each of them is not open.</summary>
+    public string GetDebugInfo() => string.Concat(_gifts.Select(gift => $"{gift.config.ID} {gift.WhyNot ?? "Valid"}\n"));
+
+    static LimitGiftPack? CreateLimitItem(LimitGiftPackRow row) => (LimitGiftTrigger)row.TriggerType switch
+    {
+        LimitGiftTrigger.eBattleLose => new LimitGiftPackLose(row),
+        LimitGiftTrigger.eUserLevel => new LimitGiftCounterHandler(row),
+        LimitGiftTrigger.eLoginTotal => new LimitGiftPackA(row),
+        // The others are sold elsewhere, if at all.
+        _ => null,
+    };
 }

@@ -40,6 +40,8 @@ public sealed class DropDownListCtrl : Component
     public void Refresh()
     {
         _showCount = mainUIButtonCtrl.GetShowCount();
+        // First: the buttons may begin to count down.
+        Node.Active = _showCount > 0;
         var type = GetDropDownType();
         bool open = type == DropDownType.eMultiple;
         // One button cannot be folded.
@@ -53,7 +55,6 @@ public sealed class DropDownListCtrl : Component
         Scroll.Content!.Size = new(mainUIButtonCtrl.GetContentSizeX(_showCount), height);
         mainUIButtonCtrl.Refresh();
         DropDownListBg.RebuildNow();
-        Node.Active = _showCount > 0;
     }
 
     public DropDownType GetDropDownType() =>

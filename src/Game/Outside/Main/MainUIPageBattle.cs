@@ -54,7 +54,6 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         m_missionBoxCtrl.OnShow();
         StartRoutine(RecordIconPositions());
         QevGame.Event.PushEvent(EventType.MainUI_CarnivalIcon_RefreshRedNode);
-        QevGame.Event.PushEvent(EventType.MainLimitGiftIconUpdate);
     }
 
     public override void OnClose()

@@ -24,6 +24,12 @@ static class Features
         new(FunctionId.DailyMission_Gold),
         new(FunctionId.MissionBox),
         new(FunctionId.InGameLotteryPanelSkilAnimation),
+        new(FunctionId.LevelInvest),
+        new(FunctionId.PackPush, ForgetAccount: static () =>
+        {
+            LimitGiftManager.Instance.ResetAllData();
+            PiggyBankManager.Instance.ResetAllData();
+        }),
         new(FunctionId.Task),
         new(FunctionId.ChapterBoxPurchase),
         new(FunctionId.Carnival7Days),

@@ -70,6 +70,7 @@ public sealed partial class SdkAnalytics
         EIAPTYpe.ChapterGift => "章節禮包",
         EIAPTYpe.LevelInvest => "成長基金",
         EIAPTYpe.DailyPurchase => "日禮包",
+        EIAPTYpe.LimitedOffer => "限時禮包",
         _ => Unknown(m_iap_type, ""),
     };
 

@@ -37,6 +37,8 @@ public sealed partial class PurchaseManager
     internal static void Take(PurchaseResponse response)
     {
         FirstPayRewardManager.Instance.MarkPaid();
+        LimitGiftManager.Instance.OnSold((int)response.RechargeId);
+        LevelInvestManager.Instance.OnSold((int)response.RechargeId);
         QevGame.User!.SetTotalRechargeAmount(response.TotalRechargeAmount);
         if (CsvAssistant.GetShopCsv().GetRowByKey((int)response.RechargeId) is { } row) UserAccoutManager.Instance.Purchase(PriceInHundredths(row));
     }

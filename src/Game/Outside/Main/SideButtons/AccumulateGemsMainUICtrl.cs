@@ -1,13 +1,7 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>Leads to the prizes for spent diamonds.</summary>
-public sealed class AccumulateGemsMainUICtrl : MainUIButtonBase
+public sealed class AccumulateGemsMainUICtrl : MainUISpendingCtrl
 {
-    public ButtonCtrl ShowBtn = null!;
-    public RedNodeCtrl RedCtrl = null!;
-
-    public override void Init() => Bind(ShowBtn, RedCtrl, WindowID.AccumulateGemsPanel);
-    public override bool IsShow() => false;
+    protected override SpendingEvent? Event => AccumulateGemsManager.Instance.Data;
 }

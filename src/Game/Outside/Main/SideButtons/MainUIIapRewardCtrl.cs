@@ -1,14 +1,15 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>Leads to the thanks for purchases.</summary>
-public sealed class MainUIIapRewardCtrl : MainUIButtonBase
+public sealed class MainUIIapRewardCtrl : MainUISpendingCtrl
 {
-    public Color WarningColor;
-    public ButtonCtrl ShowBtn = null!;
-    public RedNodeCtrl RedCtrl = null!;
+    public Image TotalIapIcon = null!;
 
-    public override void Init() => Bind(ShowBtn, RedCtrl, WindowID.IAPRewardPanel);
-    public override bool IsShow() => false;
+    protected override SpendingEvent? Event => IAPRewardManager.Instance.Data;
+
+    public override void OnRefresh(bool shown)
+    {
+        base.OnRefresh(shown);
+        if (shown) TotalIapIcon.Sprite = SpriteManager.GetUICommon(IAPRewardManager.Instance.Data!.Icon);
+    }
 }

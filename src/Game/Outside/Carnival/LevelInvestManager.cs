@@ -1,0 +1,83 @@
+using Proto.GrowthFund;
+
+namespace Brimwold;
+
+/// <summary>The level savings: bought once, they pay at certain levels, also at those that the player has behind him.</summary>
+public sealed class LevelInvestManager : CInstance<LevelInvestManager>
+{
+    const int ShopId = 5001;
+
+    /// <summary>Bit n: reward n is claimed.</summary>
+    ulong _rewardLog;
+
+    /// <summary>Null until the server has told it.</summary>
+    public bool? IsBought { get; private set; }
+
+    /// <summary>First what can be claimed, then what is still to be reached, then the rest, as it was when the server told last.</summary>
+    public List<LevelInvestRewardData> Rewards { get; private set; } =
+        [.. CsvAssistant.GetGrowthFundCsv().GetTable().Select(row => new LevelInvestRewardData(row.ID, row.Level, [.. row.Rewards.Select(item => new DropItemData(item[0], item[1]))]))];
+
+    /// <summary>Null when the shop does not have it.</summary>
+    public static ShopRow? Product => CsvAssistant.GetShopCsv().GetRowByKey(ShopId);
+
+    /// <summary>There is something left in it.</summary>
+    public bool CanShow => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.LevelInvest) && Rewards.Exists(reward => !IsRewardReceived(reward));
+
+    public bool IsRewardReceived(LevelInvestRewardData reward) => (_rewardLog >> reward.ID & 1) != 0;
+
+    /// <param name="fund">Null: nothing is new.</param>
+    public void UpdateByDto(GrowthFundDto? fund)
+    {
+        if (fund == null) return;
+        (IsBought, _rewardLog) = (fund.IsBuy, fund.Log);
+        OnChanged();
+    }
+
+    /// <summary>The server has confirmed a purchase.</summary>
+    public void OnSold(int shopId)
+    {
+        if (shopId != ShopId) return;
+        IsBought = true;
+        OnChanged();
+    }
+
+    /// <summary>Nothing follows when the server does not answer; what is known stays.</summary>
+    public static void RefreshServerData(Action? callBack = null) => NetworkManager.RequestGrowthFundGetInfo(answer =>
+    {
+        Instance.UpdateByDto(answer.GrowthFundDto);
+        callBack?.Invoke();
+    }, static error => GLog.LogError("GrowthFund: {0}", error));
+
+    public static void TryGetReward(LevelInvestRewardData reward, Action onSuccess, Action<PBErrorMsg> onFail) => NetworkManager.RequestGrowthFundReceiveReward((uint)reward.ID, answer =>
+    {
+        Instance.UpdateByDto(answer.GrowthFundDto);
+        QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
+        onSuccess();
+    }, onFail);
+
+    /// <summary>With what the server says now, which may come later than the window.</summary>
+    public void OpenLevelInvestPanel()
+    {
+        if (IsBought == null)
+        {
+            RefreshServerData(Open);
+            return;
+        }
+        Open();
+        RefreshServerData();
+    }
+
+    void Open()
+    {
+        if (IsBought == false) PlayerPrefsManager.Instance.SetLevelInvestRedDot(false);
+        QevGame.UI.OpenUI(WindowID.LevelInvestPanel);
+    }
+
+    void OnChanged()
+    {
+        Rewards = [.. Rewards.OrderBy(IsRewardReceived).ThenBy(static reward => !reward.IsReached).ThenBy(static reward => reward.Level)];
+        // Tells the buttons, too.
+        if (IsBought == true) PlayerPrefsManager.Instance.SetLevelInvestRedDot(Rewards.Exists(reward => reward.IsReached && !IsRewardReceived(reward)));
+        QevGame.Event.PushEvent(EventType.LevelInvest_RefreshTasks);
+    }
+}

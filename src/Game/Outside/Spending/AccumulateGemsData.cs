@@ -1,0 +1,11 @@
+namespace Brimwold;
+
+/// <summary>Counts diamonds.</summary>
+public sealed class AccumulateGemsData : SpendingEvent
+{
+    public int CurrentTotalGems { get; set; }
+
+    public override string Total => LanguageManager.Instance.GetLanguageByTID("AccumulateGemsPanel_CostGemsDesc", CurrentTotalGems);
+    public override string ShopSection => "ShopDiamondBoxPanel";
+    public override WindowID Window => WindowID.AccumulateGemsPanel;
+}

@@ -1,0 +1,35 @@
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>An amount to be spent, with its presents: still to be reached, to be claimed, or claimed.</summary>
+public sealed class SpendingTierCtrl : Component
+{
+    /// <summary>How much is seen of one that is claimed.</summary>
+    public float ReceivedAlpha = 1;
+    public Node CellCanvas = null!, ReceiveFinishCtrl = null!;
+    public Text Value = null!, RestText = null!;
+    public List<RewardItemCtrl> RewardItem = [];
+
+    // Nobody pays these presents out yet, so that the second button does nothing.
+    public ButtonCtrl JumpBtn = null!, ReceiveRewardBtn = null!;
+
+    /// <param name="onGo">Leads to where it can be spent.</param>
+    public void SetData(SpendingTier tier, Action onGo)
+    {
+        Value.Value = tier.Target;
+        for (int i = 0; i < RewardItem.Count; i++)
+        {
+            RewardItem[i].Node.Active = i < tier.RewardList.Count;
+            if (i >= tier.RewardList.Count) continue;
+            RewardItem[i].SetData(tier.RewardList[i]);
+            RewardItem[i].OnClickAction = RewardItemCtrl.ShowInfo;
+        }
+        RestText.Value = tier.Rest;
+        ReceiveRewardBtn.Node.Active = tier.IfFinish;
+        ReceiveFinishCtrl.Active = tier.IfReceive;
+        JumpBtn.Node.Active = !tier.IfFinish && !tier.IfReceive;
+        JumpBtn.onClick = onGo;
+        CellCanvas.GetOrAdd<Group>().Alpha = tier.IfReceive ? ReceivedAlpha : 1;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public enum SpendingTierState { eLocked, eUnlocked, eReceived }
