@@ -1,0 +1,27 @@
+namespace MyPool;
+
+public sealed class SimplePoolManager<T> : CInstance<SimplePoolManager<T>> where T : ItemBase, new()
+{
+    readonly Dictionary<EntityType, SimplePool<T>> poolDic = [];
+
+    public SimplePool<T> AddPool(EntityType entityType)
+    {
+        if (poolDic.TryGetValue(entityType, out var pool)) return pool;
+        poolDic[entityType] = pool = new();
+        pool.Init(entityType);
+        return pool;
+    }
+
+    public SimplePool<T> GetPool(EntityType entityType) => AddPool(entityType);
+
+    public void RemovePool(EntityType entityType)
+    {
+        if (poolDic.Remove(entityType, out var pool)) pool.ClearAllObj();
+    }
+
+    public void RemoveAllPool()
+    {
+        foreach (var pool in poolDic.Values) pool.ClearAllObj();
+        poolDic.Clear();
+    }
+}
