@@ -141,7 +141,12 @@ public sealed class RowList : Component
         row.Index = index;
         // Later rows lie over earlier ones, as in every list.
         if (at == _shown.Count) row.Node.MoveLast();
-        else row.Node.SiblingIndex = _shown[at].Node.SiblingIndex;
+        else
+        {
+            int next = _shown[at].Node.SiblingIndex;
+            // The next one moves up when this one leaves its place before it.
+            row.Node.SiblingIndex = row.Node.SiblingIndex < next ? next - 1 : next;
+        }
         _shown.Insert(at, row);
         Place(row.Node.Box!, index);
         row.Node.Active = true;
