@@ -62,6 +62,39 @@ public sealed class DeathTests : NetTest
         Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
     }
 
+    [Theory]
+    [InlineData("OnAdShow OnRewardVerify OnAdClose", true)]
+    [InlineData("OnAdShow OnSkippedVideo", false)]
+    [InlineData("OnAdShowFailed", false)]
+    public void An_advert_wakes_him_or_leaves_him_the_choice(string events, bool wakes)
+    {
+        var network = new ScriptedVideos();
+        network.Open("U");
+        network.Bring("U");
+        Enter(2, diamonds: 0, cocoa: 0);
+        Fall();
+        var offer = Offer!;
+        Assert.True(offer.ButtonAds.Node.ActiveInTree);
+        offer.ButtonAds.Click();
+        Steps(10);
+        offer.ButtonAds.Click();
+        offer.ButtonClose.Click();
+        Steps(10);
+        Assert.Equal((offer, 1), (Offer, network.Shows.Count));
+        foreach (string name in events.Split(' ')) network.Tell("U", name);
+        if (wakes)
+        {
+            StepUntil(() => !Hero.IsDead);
+            Assert.Null(Offer);
+            return;
+        }
+        Steps(30);
+        Assert.Equal((offer, true), (Offer, Hero.IsDead));
+        offer.ButtonClose.Click();
+        Steps(10);
+        Assert.Equal((null, BattleState.GameOver), (Offer, BattleManager.State));
+    }
+
     [Fact]
     public void Whoever_cannot_pay_may_still_decline()
     {

@@ -68,6 +68,25 @@ public sealed class AdvertTests : NetTest
         Assert.Equal((AdShowStatus.eShowOff, 0), (status, _heard.Count));
     }
 
+    /// <summary>The window that offered it may be closed by then, by a new day or a lost session.</summary>
+    [Fact]
+    public void WhatWasWatchedIsPaidAlsoWhenNobodyWaitsForItAnyMore()
+    {
+        StepUntil(() => AdsPlatformHelper.TryGetAdStatus(AdPlacement.ePowerBuy, out _));
+        QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy));
+        QevGame.UI.TryGetUI(WindowID.PowerBuyPanel, out var window);
+        ((PowerBuyUICtrl)window!).Button_Ads.onClick!();
+        var advert = Assert.IsType<AdvertView>(SdkDialog.Current);
+        QevGame.UI.CloseUI(WindowID.PowerBuyPanel);
+        StepUntil(() => advert.Done.Active);
+        int before = Currency.GetVitality();
+        Logged.Clear();
+        advert.Finish.onClick!();
+        StepUntil(() => Currency.GetVitality() == before + Constant.VitalityAdGetCount);
+        Steps(120);
+        Assert.DoesNotContain(Logged, static entry => entry.Kind >= LogKind.Error);
+    }
+
     AdvertView Show()
     {
         _heard.Clear();
