@@ -61,10 +61,11 @@ public static partial class GameUtils
             if (cur is { IsChange: true, UserMission: { } mission }) Player.Chapter.SetFromUserMission(mission);
         }
 
-        public static void HandleResponse_ItemDto(IEnumerable<ItemDto> items)
+        public static void HandleResponse_ItemDto(IReadOnlyCollection<ItemDto> items)
         {
             EquipManager.Instance.UpdateScrollsByResponse(items);
             ItemInventory.UpdateByResponse(items);
+            if (items.Count > 0) KnapsackManager.RefreshUI();
         }
 
         public static void HandleResponse_EquipmentDto(IEnumerable<EquipmentDto> equipment) => EquipManager.Instance.UpdateEquipsByResponse(equipment);

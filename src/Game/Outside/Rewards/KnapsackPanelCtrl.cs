@@ -3,7 +3,7 @@ using Qev.UI;
 
 namespace Brimwold;
 
-/// <summary>The bag: all that the player owns besides currencies and equipment.</summary>
+/// <summary>The bag.</summary>
 public sealed class KnapsackPanelCtrl : UIBase
 {
     /// <summary>Cells that take turns: those that can be seen, and a line more.</summary>
@@ -28,9 +28,11 @@ public sealed class KnapsackPanelCtrl : UIBase
         Scroller.Init(displayCount, 0);
     }
 
-    public override void OnShow()
+    public override void OnShow() => Refresh();
+
+    public void Refresh()
     {
-        _items = [.. GameDataHub.User.Items.Items.Where(item => item.Count > 0 && CommonItemDataUtil.GetItemType(item.ItemId) != ItemType.eCurrency).OrderBy(item => item.ItemId)];
+        _items = [.. KnapsackManager.SortedKnapsackItems];
         Sheet.Height = Math.Clamp(TwoLines + ((_items.Count + Columns - 1) / Columns - 2) * Line, TwoLines, Highest);
         WarningText.Node.Active = _items.Count == 0;
         // All cells forget what they showed, and are filled once.
@@ -46,7 +48,14 @@ public sealed class KnapsackPanelCtrl : UIBase
 
     void CreateItems(int index, RewardItemCtrl cell)
     {
-        cell.SetData(_items[index].ItemId, _items[index].Count);
-        cell.OnClickAction = RewardItemCtrl.ShowInfo;
+        var item = _items[index];
+        bool isChoice = item.GetItemType() == ItemType.ePackChoose;
+        cell.SetData(item.ItemId, item.Count);
+        if (cell.RedNodeCtrl is { } red)
+        {
+            red.SetType(RedNodeType.eWarning);
+            red.Value = isChoice ? 1 : 0;
+        }
+        cell.OnClickAction = isChoice ? (_, _) => QevGame.UI.OpenUI(WindowID.GiftPackSelectRewardUIPanel, item.Clone()) : RewardItemCtrl.ShowInfo;
     }
 }

@@ -8,6 +8,11 @@ public sealed class MainUIShareBtnCtrl : MainUIButtonBase
     public ButtonCtrl ShowBtn = null!;
     public RedNodeCtrl RedCtrl = null!;
 
-    public override void Init() => Bind(ShowBtn, RedCtrl, WindowID.ShareLinkPanel);
+    public override void Init()
+    {
+        Bind(ShowBtn, RedCtrl, WindowID.ShareLinkPanel);
+        ShowBtn.onClick = ShareLinkManager.Instance.OpenShareLinkPanel;
+    }
+
     public override bool IsShow() => false;
 }

@@ -8,6 +8,11 @@ public sealed class MainUITaskCtrl : MainUIButtonBase
     public ButtonCtrl TaskBtn = null!;
     public RedNodeCtrl RedCtrl = null!;
 
-    public override void Init() => Bind(TaskBtn, RedCtrl, WindowID.GameAchievementPanel);
+    public override void Init()
+    {
+        Bind(TaskBtn, RedCtrl, WindowID.GameAchievementPanel);
+        TaskBtn.onClick = GameTaskEntry.OpenGameAchievementPanel;
+    }
+
     public override bool IsShow() => false;
 }

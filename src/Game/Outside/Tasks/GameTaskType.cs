@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public enum GameTaskType { eDailyTask = 1, eAchievement = 2 }
