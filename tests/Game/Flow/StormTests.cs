@@ -55,6 +55,13 @@ public sealed class StormTests : StartTest
         (WindowID.FirstPayRewardPanel, null),
         (WindowID.GiftPackSelectRewardUIPanel, null),
         (WindowID.SelectGiftPanel, new SelectGiftParam(801, static _ => { })),
+        (WindowID.GameAchievementPanel, null),
+        (WindowID.RewardUIPanel, new RewardUITransfer(RewardTitleType.eCommon, [new(1, 50), new(31, 300)])),
+        (WindowID.RewardTurnUIPanel, new List<RewardTurnSlot> { new(), new() }),
+        (WindowID.BillboardPanel, new BillboardData("", "b")),
+        (WindowID.KnapsackPanel, null),
+        (WindowID.ShareLinkPanel, null),
+        (WindowID.GameStoryPanel, null),
     ];
 
     [Fact]

@@ -53,8 +53,9 @@ public sealed class KnapsackPanelCtrl : UIBase
         cell.SetData(item.ItemId, item.Count);
         if (cell.RedNodeCtrl is { } red)
         {
+            red.Node.Active = isChoice;
             red.SetType(RedNodeType.eWarning);
-            red.Value = isChoice ? 1 : 0;
+            red.Value = 1;
         }
         cell.OnClickAction = isChoice ? (_, _) => QevGame.UI.OpenUI(WindowID.GiftPackSelectRewardUIPanel, item.Clone()) : RewardItemCtrl.ShowInfo;
     }

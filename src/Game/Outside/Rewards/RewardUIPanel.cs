@@ -44,8 +44,8 @@ public sealed class RewardUIPanel : UIBase
     void Add(DropItemData reward, float x, float y)
     {
         if (UIResourceCreator.CreateItemDefault(m_scrollRect.Content!.Node) is not { } cell) return;
-        var box = cell.Node.Box!.At(Align.Top, x, y);
-        box.Hold = new(.5f, .5f);
+        var box = cell.Node.Box!;
+        (box.Anchor, box.Pivot, box.AnchoredPosition) = (Align.Top.Point(), new(.5f, .5f), new(x, y));
         cell.Node.LocalScale = new(CellScale);
         cell.SetData(new ItemData(reward.DropId, reward.DropCount));
         cell.OnInit();
