@@ -1,4 +1,6 @@
 using Proto.Common;
+using Quarn.Mail;
+using Quarn.Mail.Data;
 
 namespace Brimwold.Game.Tests;
 
@@ -28,5 +30,48 @@ public sealed class MailTests : NetTest
         Box.RequestMailList();
         StepUntil(() => Box.mailList.Count == 1);
         Assert.Equal(1, Box.GetRedDotCount());
+    }
+
+    /// <summary>The letter must not be thrown away then.</summary>
+    [Fact]
+    public void A_present_that_cannot_be_read_is_asked_for_again()
+    {
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        string id = Box.mailList[0].mailId;
+        int claims = 0, lists = 0;
+        Way = request =>
+        {
+            string path = request.RequestUri!.AbsolutePath;
+            if (path.EndsWith("/list")) lists++;
+            if (!path.EndsWith("/receive") || ++claims > 1) return null;
+            return new() { Content = new StringContent("""{"code": 0, "data": {"rewards": [{"code": 0, "data": {"customRewards": "{torn"}}]}}""") };
+        };
+        CommonData? changes = null;
+        for (int i = 0; i < 2; i++) Box.CallReceiveReward(id, answer => changes = answer);
+        StepUntil(() => lists > 0);
+        Steps(60);
+        Assert.Equal((1, null, 3), (claims, changes, Box.mailList.Count));
+        Box.CallReceiveReward(id, answer => changes = answer);
+        StepUntil(() => changes != null);
+        Assert.True(MailManager.GetMailDataFromCache(id)!.claimed);
+    }
+
+    [Fact]
+    public void Nobody_has_news_for_everybody()
+    {
+        LogIn();
+        AnnouncementsResponse? news = null;
+        string? asked = null;
+        Way = request =>
+        {
+            asked = request.RequestUri!.PathAndQuery;
+            return null;
+        };
+        MailManager.GetAnnouncements(0, (answer, _, _) => news = answer);
+        StepUntil(() => news != null);
+        Assert.Empty(news!.list);
+        Assert.StartsWith($"/users/{User.Account.UserId}/announcements?", asked);
+        Assert.DoesNotContain("status=", asked);
     }
 }

@@ -20,10 +20,15 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
 
     static readonly JsonParser Parser = new(JsonParser.Settings.Default.WithIgnoreUnknownFields(true));
 
+    /// <summary>Mails whose presents are on their way.</summary>
+    readonly HashSet<string> _claimed = [];
+    TimedCall? _refresh;
+
     /// <summary>In the order in which they are shown.</summary>
     public List<MailData> mailList { get; private set; } = [];
 
     static PlayerPrefsManager Store => PlayerPrefsManager.Instance;
+    static string? UserId => QevGame.User?.Account.UserId.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Where the mail service is.</summary>
     public static string GetMailUrl() =>
@@ -39,14 +44,20 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         Store.GetMailFromLocal(out var stored, out _);
         mailList = stored;
         UpdateMailStates();
-        Timers.Every(RefreshTime, RequestMailList, unscaled: true);
+        _refresh?.Cancel();
+        _refresh = Timers.Every(RefreshTime, RequestMailList, unscaled: true);
     }
 
     public void RequestMailList()
     {
         GLog.Log("QuarnMail == RequestMailList");
         RefreshMailSetting();
-        MailManager.GetMailList(OnResponseMail);
+        string? asker = MailManager.Setting.userId;
+        MailManager.GetMailList((answer, error, code) =>
+        {
+            // Somebody else may have logged in meanwhile.
+            if (asker == UserId) OnResponseMail(answer, error, code);
+        });
     }
 
     public void MarkReaded(MailData mail)
@@ -57,19 +68,24 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         UpdateMailStates();
     }
 
-    /// <summary>Takes what is in the mail. The answer tells what has changed, as the game server would.</summary>
+    /// <summary>Takes what is in the mail, once. The answer tells what has changed, as the game server would.</summary>
     public void CallReceiveReward(string mailId, Action<CommonData> onSuccess)
     {
+        if (!_claimed.Add(mailId)) return;
         RefreshMailSetting();
         MailManager.GetMailReward([mailId], (answer, error, code) =>
         {
-            if (code == 0 && answer?.rewards is [{ code: 0, data.customRewards: { Length: > 0 } changes }]) onSuccess(Parser.Parse<CommonData>(changes));
-            else
+            _claimed.Remove(mailId);
+            var reward = answer?.rewards.FirstOrDefault();
+            if (code == 0 && reward is { code: 0 } && Read(reward.data?.customRewards) is { } changes)
             {
-                GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, answer?.rewards.FirstOrDefault()?.code, error);
-                // Nobody knows whether the player has got it.
-                if (answer == null) NetworkManager.TryLogin();
+                onSuccess(changes);
+                return;
             }
+            GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, reward?.code, error);
+            // Nobody knows whether the player has got it, or what it was.
+            if (reward is null or { code: 0 }) NetworkManager.TryLogin();
+            RequestMailList();
         });
     }
 
@@ -98,7 +114,16 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         QuarnMailUtil.InitCloudConfigExtraParameter();
         var setting = MailManager.Setting;
         (setting.serverUrl, setting.appLanguage) = (GetMailUrl(), LanguageManager.Instance.GetLanguageCode());
-        setting.userId = setting.playerId = QevGame.User?.Account.UserId.ToString(CultureInfo.InvariantCulture);
+        setting.userId = setting.playerId = UserId;
+    }
+
+    /// <summary>Null when it tells nothing.</summary>
+    static CommonData? Read(string? changes)
+    {
+        if (string.IsNullOrEmpty(changes)) return null;
+        try { return Parser.Parse<CommonData>(changes); }
+        // No JSON, or no message.
+        catch (IOException) { return null; }
     }
 
     void OnResponseMail(GetMailListResponse? answer, string? error, int code)

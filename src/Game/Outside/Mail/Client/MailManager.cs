@@ -12,6 +12,9 @@ public static partial class MailManager
     static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
     static readonly Dictionary<string, object> customData = [];
 
+    /// <summary>The latest list, by its ids.</summary>
+    static readonly Dictionary<string, Data.MailData> mailMap = [];
+
     /// <summary>Callers may change it between two requests.</summary>
     public static MailSetting Setting { get; private set; } = new();
 
@@ -23,28 +26,50 @@ public static partial class MailManager
         if (pData != null) customData[pKey] = pData;
     }
 
+    public static void ClearCustomData() => customData.Clear();
+
+    /// <summary>As the latest list told it, and as it was read and emptied since; null when it was not in it.</summary>
+    public static Data.MailData? GetMailDataFromCache(string pMailId) => mailMap.GetValueOrDefault(pMailId);
+
     /// <param name="onComplete">Gets the answer or null, what went wrong, and a code, 0 for success.</param>
     public static void GetConfig(Action<GetConfigResponse?, string?, int> onComplete) =>
         Send<GetConfigResponse>("POST", "/api/v1/config", new { userId = "", clientData = ClientData() }, onComplete);
 
     /// <param name="onComplete">Gets the mails or null, what went wrong, and a code, 0 for success; so do the others.</param>
     public static void GetMailList(Action<GetMailListResponse?, string?, int> onComplete) =>
-        Send("POST", "/api/v1/mails/list", new { Setting.userId, clientData = ClientData() }, onComplete);
+        Send<GetMailListResponse>("POST", "/api/v1/mails/list", new { Setting.userId, clientData = ClientData() }, (answer, error, code) =>
+        {
+            if (answer != null)
+            {
+                mailMap.Clear();
+                foreach (var mail in answer.mails) mailMap[mail.mailId] = mail;
+            }
+            onComplete(answer, error, code);
+        });
 
     /// <summary>Takes what is in some mails; the answer tells it in their order. When it is lost, the same is asked again.</summary>
     public static void GetMailReward(string[] pMailIds, Action<GetMailRewardResponse?, string?, int> onComplete) =>
-        Send("POST", "/api/v1/mails/reward/receive", new { mailIds = pMailIds, Setting.userId, clientData = ClientData() }, onComplete, HttpNetManager.NewKey());
+        Send<GetMailRewardResponse>("POST", "/api/v1/mails/reward/receive", new { mailIds = pMailIds, Setting.userId, clientData = ClientData() }, (answer, error, code) =>
+        {
+            foreach (var (id, reward) in pMailIds.Zip(code == 0 && answer != null ? answer.rewards : []))
+                if (reward.code == 0 && GetMailDataFromCache(id) is { } mail) mail.claimed = true;
+            onComplete(answer, error, code);
+        }, HttpNetManager.NewKey());
 
     public static void MarkMailAsRead(string mailId, int mailScope, Action<object?, string?, int> onComplete) =>
-        Send("PATCH", "/api/v1/mails/read", new { mailId, mailScope, Setting.userId, clientData = ClientData() }, onComplete);
+        Send<object>("PATCH", "/api/v1/mails/read", new { mailId, mailScope, Setting.userId, clientData = ClientData() }, (answer, error, code) =>
+        {
+            if (code == 0 && GetMailDataFromCache(mailId) is { } mail) mail.readed = true;
+            onComplete(answer, error, code);
+        });
 
     public static void DeleteMails(string[] pMails, Action<object?, string?, int> onComplete) =>
         Send("DELETE", "/api/v1/mails", new { mails = pMails, Setting.userId, clientData = ClientData() }, onComplete);
 
     /// <param name="key">The service does it once, however often it is asked with the same key.</param>
-    static void Send<T>(string method, string path, object body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
+    static void Send<T>(string method, string path, object? body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
     {
-        var call = new HttpCall(method, Setting.serverUrl + path) { Body = JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
+        var call = new HttpCall(method, Setting.serverUrl + path) { Body = body == null ? null : JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
         call.Headers["Content-Type"] = "application/json";
         call.Headers["SDKVersion"] = SDKVersion;
         if (key != null) call.Headers["messageGuid"] = key;
