@@ -30,13 +30,14 @@ public class AccountTests
     public void ThePhoneIsProvenByACodeOrByAMessage()
     {
         using var server = new TestServer();
-        object Enter(string captcha) => new { accountType = "phone", phone = "555", captcha };
-        for (int left = 4; left >= 0; left--) Assert.Equal(left, (int)Ask(server, "user/captcha", new { phone = "555" })!["data"]!["remaining"]!);
+        const string phone = "13800005678";
+        object Enter(string captcha) => new { accountType = "phone", phone, captcha };
+        for (int left = 4; left >= 0; left--) Assert.Equal(left, (int)Ask(server, "user/captcha", new { phone })!["data"]!["remaining"]!);
         Assert.Equal(20022, Code(Ask(server, "user/login", Enter("none"))));
-        Assert.Equal("555", Text(LogIn(server, Enter(server.Codes[^1])), "phone"));
+        Assert.Equal("138****5678", Text(LogIn(server, Enter(server.Codes[^1])), "phone"));
         Assert.Equal(20022, Code(Ask(server, "user/login", Enter(server.Codes[^1]))));
 
-        var answer = Ask(server, "user/captcha", new { phone = "555" })!;
+        var answer = Ask(server, "user/captcha", new { phone })!;
         string text = Text(answer["data"]!, "captcha");
         Assert.Equal((20021, 5), (Code(answer), server.Codes.Count));
         Assert.Equal(20022, Code(Ask(server, "user/login", Enter(text))));

@@ -12,6 +12,7 @@ sealed class Members(World world, Database database)
     /// <summary>He has proved who he is at another service; he may be new here. Tokens that he had before are worth nothing any more.</summary>
     public Member SignIn(string type, string outsideId, string token, out bool isNew)
     {
+        if (type != Computer) outsideId = Digest(outsideId);
         var member = database.FindMember(type, outsideId);
         isNew = member == null;
         // A computer belongs to somebody who may buy one.

@@ -11,6 +11,7 @@ sealed class AccountService : Service
 {
     const int Parameters = 20001, IdentityTaken = 20006, TokenUnknown = 20008, IdentityWrong = 20010, NoFreeCodes = 20021, CodeWrong = 20022;
 
+    const int ShownStart = 3, ShownEnd = 4;
     const string Prefix = "/api/v1/", Phone = "phone";
 
     /// <summary>Where players send a text message when the free ones are used up.</summary>
@@ -64,7 +65,9 @@ sealed class AccountService : Service
         else
         {
             token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-            member = _members.SignIn(type, ProveOutsideId(type, asked), token, out isNew);
+            string id = ProveOutsideId(type, asked);
+            member = _members.SignIn(type, id, token, out isNew);
+            if (type == Phone) member.Phone = Hide(id);
         }
         member.LastLogin = _world.Now;
         StartDay(member);
@@ -83,7 +86,7 @@ sealed class AccountService : Service
                 token,
                 isNewUser = isNew,
                 nickname = "",
-                phone = type == Phone ? member.OutsideId : "",
+                phone = member.Phone,
                 openId = member.OutsideId,
                 unionId = "",
                 serverTime = DateTimeOffset.FromUnixTimeSeconds((long)_world.Now).ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture),
@@ -114,6 +117,9 @@ sealed class AccountService : Service
         Refusal.Unless(type != Phone || _codes.Take(id, Asked.Text(asked["captcha"])), CodeWrong);
         return id;
     }
+
+    /// <summary>Like 138****5678.</summary>
+    static string Hide(string phone) => phone.Length <= ShownStart + ShownEnd ? "****" : $"{phone[..ShownStart]}****{phone[^ShownEnd..]}";
 
     object SendCode(JsonObject asked)
     {

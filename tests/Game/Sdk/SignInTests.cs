@@ -1,4 +1,3 @@
-using System.Text;
 using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
@@ -20,17 +19,6 @@ public sealed class SignInTests : NetTest
         Assert.Equal((token, false), (Accounts.CurrentAccount!.AccessToken, Accounts.IsLogin));
         SignIn();
         Assert.Equal((token, player), (Accounts.CurrentAccount.AccessToken, LogIn().UserId));
-    }
-
-    [Fact]
-    public void TheTokenStandsInNoFileAndNoLog()
-    {
-        SignIn();
-        LogIn();
-        string token = Accounts.CurrentAccount!.AccessToken;
-        App.Stop();
-        foreach (string file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)) Assert.False(File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(token)) >= 0, file);
-        Assert.DoesNotContain(Logged, line => line.Text.Contains(token));
     }
 
     [Fact]

@@ -1,0 +1,72 @@
+using System.Text;
+using System.Text.Json;
+using Quarn.CNUser;
+using Quarn.CNUser.Net;
+
+namespace Brimwold.Game.Tests;
+
+[Collection("Game")]
+public sealed class SecretTests : NetTest
+{
+    const string Phone = "13871935264", IdNumber = "11010519491231002X", Name = "诸葛不眠", Password = "4tRw9Zc", Proof = "proof-of-another-service";
+
+    protected override bool HasAccount => false;
+
+    [Fact]
+    public void WhatProvesWhoThePlayerIsStandsInNoFileAndNoLog()
+    {
+        var secrets = new List<string> { Phone, IdNumber, Name, Password, Proof };
+        secrets.Add(SignIn("traditional", (done, error) => QuarnUserClient.LoginOAuthChannel("traditional", null, "computer", done, error)));
+        secrets.Add(SignIn("qq", (done, error) => QuarnUserClient.LoginQQChannel(Proof, done, error)));
+        secrets.Add(SignIn("chat", (done, error) => QuarnUserClient.LoginOAuthChannel("chat", Proof, null, done, error)));
+        string code = GetPhoneCode();
+        secrets.Add(SignIn("phone", (done, error) => QuarnUserClient.LoginPhoneChannel(Phone, code, done, error)));
+
+        var account = UserAccoutManager.Instance.CurrentAccount!;
+        (account.RealName, account.IdCard, account.Password) = (Name, IdNumber, Password);
+        Assert.Equal(0, Wait<IdentityResponse>((done, error) => QuarnUserClient.ValidateIdentity(account, done, error)).code);
+        UserAccoutManager.Instance.Save();
+        LogIn();
+        Assert.Equal(IdNumber, FileSaveLoad.LoadAccount()!.IdCard);
+        App.Stop();
+
+        Assert.Equal(9, secrets.Distinct().Count());
+        foreach (string file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories))
+        {
+            var bytes = File.ReadAllBytes(file);
+            foreach (string secret in secrets) Assert.False(Holds(bytes, secret), $"{Path.GetFileName(file)} holds {secret}");
+        }
+        foreach (string secret in secrets) Assert.DoesNotContain(Logged, line => line.Text.Contains(secret));
+    }
+
+    /// <summary>In one of the ways in which texts are written, JSON's own included.</summary>
+    static bool Holds(ReadOnlySpan<byte> bytes, string secret) =>
+        bytes.IndexOf(Encoding.UTF8.GetBytes(secret)) >= 0 || bytes.IndexOf(Encoding.Unicode.GetBytes(secret)) >= 0 || bytes.IndexOf(JsonSerializer.SerializeToUtf8Bytes(secret).AsSpan()[1..^1]) >= 0;
+
+    /// <returns>The token.</returns>
+    static string SignIn(string channel, Action<Action<LoginResponse>, Action<string>> ask)
+    {
+        UserAccoutManager.Instance.Login(AccountDataUtil.ParseLoginAccountInfo(Wait(ask), channel));
+        return UserAccoutManager.Instance.CurrentAccount!.AccessToken;
+    }
+
+    /// <summary>When the free ones are used up, the player sends a message himself.</summary>
+    static string GetPhoneCode()
+    {
+        SendUserSmsCodeResponse answer;
+        do answer = Wait<SendUserSmsCodeResponse>(static (done, error) => QuarnUserClient.RequestSmsCode(Phone, done, error));
+        while (answer.code == Response.CODE_SUCCESS);
+        int? sent = null;
+        SdkRelay.Instance.SendSMS((code, _) => sent = code, JsonSerializer.Serialize(new { phone = answer.data.uplinkSMS, content = answer.data.captcha }));
+        StepUntil(() => sent == 0);
+        return answer.data.captcha!;
+    }
+
+    static T Wait<T>(Action<Action<T>, Action<string>> ask) where T : Response
+    {
+        T? answer = null;
+        ask(response => answer = response, Assert.Fail);
+        StepUntil(() => answer != null);
+        return answer!;
+    }
+}
