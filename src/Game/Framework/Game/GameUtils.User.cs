@@ -17,6 +17,7 @@ public static partial class GameUtils
         public static string GetPlayerInfo() => JsonSerializer.Serialize(new PlayerInfo
         {
             serveruserid = Common.GetAccountID(),
+            serveruseridsub = "",
             uuid = PlatformHelper.GetUUID(),
             platform = PlatformHelper.GetPlatformID(),
             sdklogintype = $"{(int)PlatformHelper.GetPlatformType()}",
