@@ -51,6 +51,19 @@ public sealed class ResultTests : BattleTest
     }
 
     [Fact]
+    public void Who_has_lost_three_runs_of_a_chapter_is_offered_help()
+    {
+        for (int lost = 0; lost < 3; lost++)
+        {
+            Assert.False(LimitGiftManager.Instance.TryShowValidGift());
+            Enter();
+            BattleManager.GameOver(false, true);
+            BattleManager.GameFinish();
+        }
+        Assert.True(LimitGiftManager.Instance.TryShowValidGift());
+    }
+
+    [Fact]
     public void A_run_that_was_cut_off_goes_on_with_all_it_had()
     {
         Enter();
