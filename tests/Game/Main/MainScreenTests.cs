@@ -112,6 +112,21 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void An_offer_never_covers_what_the_player_has_opened()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        QevGame.UI.OpenUI(WindowID.SettingUIPanel);
+        QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel);
+        Steps(5);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.PiggyUnlockPanel, out _));
+        QevGame.UI.CloseUI(WindowID.SettingUIPanel);
+        Steps(2);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.PiggyUnlockPanel, out _));
+    }
+
+    [Fact]
     public void A_locked_tab_tells_why()
     {
         var tips = new List<string?>();

@@ -108,6 +108,19 @@ public sealed class LimitGiftTests : TillTest
         Assert.Equal([Level], OpenNow);
     }
 
+    [Fact]
+    public void Its_button_goes_with_its_last_second()
+    {
+        LogIn();
+        User.SetLevel(10);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Offers.TryShowValidGift();
+        var button = Scene.All<MainUILimitGiftCtrl>().Single();
+        Time.Clock = new HandClock { Now = DateTimeOffset.UtcNow.AddHours(2).AddSeconds(2) };
+        Steps(90);
+        Assert.False(button.Node.Active);
+    }
+
     void Restart()
     {
         App.Stop();

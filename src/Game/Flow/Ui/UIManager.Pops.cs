@@ -62,8 +62,8 @@ public sealed partial class UIManager
             GLog.Log("PopQueue == TryOpenFirstPop:{0} == {1} Fail as {2} Closed", mode, pop.WindowId, name);
             return false;
         }
-        // Somebody else has opened its window, or news may still come before an offer.
-        bool waits = TryGetUI(pop.WindowId, out _) || MainUIPopSequence.IsTelling && _rows.GetValueOrDefault(pop.WindowId)?.PopWindowPriority >= FirstOffer;
+        // Somebody else has opened its window, or it is an offer, for which there are better moments.
+        bool waits = TryGetUI(pop.WindowId, out _) || !MainUIPopSequence.IsOpenToOffers && _rows.GetValueOrDefault(pop.WindowId)?.PopWindowPriority >= FirstOffer;
         return !waits && OpenPop(pop);
     }
 

@@ -16,11 +16,11 @@ public static class MainUIPopSequence
     static Routine? _sequence;
     static bool _hasNews;
 
-    /// <summary>There may be more news, for which offers wait.</summary>
-    public static bool IsTelling => _hasNews && _sequence is { IsOver: false };
+    /// <summary>All news is told, and the player looks at the main screen itself.</summary>
+    public static bool IsOpenToOffers => !(_hasNews && _sequence is { IsOver: false }) && IsAlone;
 
-    /// <summary>The main screen is open, nothing lies over it or waits to, and no step of the guide runs.</summary>
-    public static bool IsQuiet => !IsTelling && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding && IsAlone;
+    /// <summary>Nothing waits to lie over the main screen either, and no step of the guide runs.</summary>
+    public static bool IsQuiet => IsOpenToOffers && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding;
 
     static bool IsAlone
     {
