@@ -13,6 +13,9 @@ public sealed class BookMarkCtrl : Component
     /// <summary>Over all tabs: what the chosen one wears lies there.</summary>
     public Node BigMarkRoot = null!;
 
+    /// <summary>It grows from night to night.</summary>
+    public Image Moon = null!;
+
     Node _mark = null!, _small = null!, _big = null!;
     Text _number = null!, _label = null!;
     RedNodeCtrl _smallRed = null!, _bigRed = null!;
@@ -30,6 +33,7 @@ public sealed class BookMarkCtrl : Component
     {
         if (_mark != null) return;
         (Day, _onToggle) = (day, toggleCallBack);
+        Moon.Sprite = SpriteManager.GetSprite("ui", $"Events_Moon_{day}");
         _mark = template.Copy(Node);
         (_small, _big) = (_mark.Find("bookMark/fg/smallMark")!, _mark.Find("bookMark/fg/bigMark")!);
         (_number, _label) = (_mark.Find("bookMark/fg/markDay")!.Get<Text>()!, _mark.Find("bookMark/fg/dayText")!.Get<Text>()!);

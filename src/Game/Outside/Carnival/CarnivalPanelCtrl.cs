@@ -43,10 +43,8 @@ public sealed partial class CarnivalPanelCtrl : UIBase
     {
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         _day = TransferData is int day ? day : 1;
-        RefreshTimeCountDown();
         BuildRoad();
         for (int i = 0; i < BookMarks.Count; i++) BookMarks[i].InitMark(i + 1, OnBookMarkClick, MarkRoot, selected: i + 1 == _day);
-        ShowDayTasks();
         ActivePos.Box!.RebuildNow();
         GameUtils.UI.SetSevenDayActivePos(ActivePos.Position);
     }
@@ -56,6 +54,8 @@ public sealed partial class CarnivalPanelCtrl : UIBase
         TitleText.Value = LanguageManager.Instance.GetLanguageByTID("SevenDayPanel_TitleText_1");
         TitleDesc.Value = LanguageManager.Instance.GetLanguageByTID("SevenDayPanel_TitleText_2");
         foreach (var mark in BookMarks) mark.OnLanguageChange();
+        RefreshTimeCountDown();
+        ShowDayTasks();
     }
 
     public override void OnClose()

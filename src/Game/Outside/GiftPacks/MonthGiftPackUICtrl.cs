@@ -20,6 +20,7 @@ public sealed class MonthGiftPackUICtrl : Component
     {
         ScrollViewRootRect.Active = TimeCtrl.Node.Active = shown;
         if (dayChargeRewardCtrl.Alive()) dayChargeRewardCtrl.Node.Active = shown && MonthGiftPackManager.IsChargeDaysRewardOpen;
+        RefreshTime();
     }
 
     public void SetData(GiftPackPeriod period, DailyGiftPackData data)
@@ -43,7 +44,7 @@ public sealed class MonthGiftPackUICtrl : Component
 
     void RefreshTime()
     {
-        if (_data != null) TimeCtrl.ShowTimeCountDown(_data.endTime, OnTimeOver);
+        if (_data != null && TimeCtrl.IsOn) TimeCtrl.ShowTimeCountDown(_data.endTime, OnTimeOver);
     }
 
     /// <summary>Again and again, until there are others.</summary>

@@ -47,6 +47,7 @@ public sealed class MonthGiftPackagePanelCtrl : UIBase
             giftCtrlList[i].LanguageChange((GiftPackPeriod)i);
             GiftBtnTextList[i].Value = LanguageManager.Instance.GetLanguageByTID($"GiftPackBtn_{(GiftPackPeriod)i}");
         }
+        RefreshPages();
     }
 
     public override void OnClose()
@@ -80,7 +81,9 @@ public sealed class MonthGiftPackagePanelCtrl : UIBase
         DayPage.SetShow(!m_netNode.Active);
     }
 
-    void OnPacksChanged(Event evt)
+    void OnPacksChanged(Event evt) => RefreshPages();
+
+    void RefreshPages()
     {
         if (MonthGiftPackManager.Instance.TryGetPeriodData(GiftPackPeriod.Day, out var packs)) DayPage.SetData(GiftPackPeriod.Day, packs);
     }
