@@ -1,6 +1,6 @@
 using Cobaltfin;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class CycledPoolTests : GameTest

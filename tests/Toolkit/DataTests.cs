@@ -2,10 +2,10 @@ using Pellack.Framework.Extension;
 using Pellack.Framework.Utility.Helper;
 using Quarn.Tool;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class ToolkitDataTests : GameTest
+public sealed class DataTests : GameTest
 {
     [Fact]
     public void Classes_are_found_by_their_base()

@@ -1,4 +1,4 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 /// <summary>Effects that are shown by their id and go back to the pool.</summary>
 [Collection("Game")]

@@ -1,6 +1,6 @@
 using Quarn.Event;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class EventDispatchTests : GameTest

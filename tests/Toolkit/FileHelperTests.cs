@@ -1,7 +1,7 @@
 using Pellack.Framework.Utility.Helper;
 using Quarn.Tool;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class FileHelperTests : GameTest

@@ -1,7 +1,7 @@
 using MyPool;
 using Qev;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class NamedPoolTests : GameTest

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class PhysicsTests : GameTest

@@ -1,21 +1,21 @@
 using Qev;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class ToolkitPoolTests : GameTest
+public sealed class PoolTests : GameTest
 {
     [Fact]
     public void Borrowed_lists_come_back_empty_and_only_once()
     {
-        var list = ListPool<ToolkitPoolTests>.Get();
+        var list = ListPool<PoolTests>.Get();
         list.Add(this);
-        ListPool<ToolkitPoolTests>.Release(list);
-        ListPool<ToolkitPoolTests>.Release(list);
+        ListPool<PoolTests>.Release(list);
+        ListPool<PoolTests>.Release(list);
         Assert.Single(Logged, entry => entry.Kind == LogKind.Error);
-        Assert.Same(list, ListPool<ToolkitPoolTests>.Get());
+        Assert.Same(list, ListPool<PoolTests>.Get());
         Assert.Empty(list);
-        Assert.NotSame(list, ListPool<ToolkitPoolTests>.Get());
+        Assert.NotSame(list, ListPool<PoolTests>.Get());
     }
 
     [Theory]

@@ -1,7 +1,7 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class ToolkitRandomTests : GameTest
+public sealed class RandomTests : GameTest
 {
     [Fact]
     public void A_seed_gives_the_same_numbers_everywhere()

@@ -1,7 +1,7 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class ToolkitSingletonTests : GameTest
+public sealed class SingletonTests : GameTest
 {
     [Fact]
     public void Components_survive_the_scene_and_are_made_anew_when_they_are_destroyed()

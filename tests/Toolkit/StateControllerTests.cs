@@ -1,6 +1,6 @@
 using Pellack.Framework.Game;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class StateControllerTests : GameTest
