@@ -9,6 +9,7 @@ public sealed class LocalServer : IDisposable
     static readonly (Uri Address, Func<LocalServer, Service> Make)[] All =
     [
         (new(BuildSettings.AccountServerUrl), static all => new AccountService(all._world, all._database, all._members, all.Switches, all._inTurn)),
+        (new(BuildSettings.EventServerUrl), static all => new EventService(all.Switches, all._inTurn)),
         (new(BuildSettings.GameServerUrl), static all => new GameService(all._world, all._database, all._members, all.Switches, all._inTurn)),
         (new(BuildSettings.MailServerUrl), static all => new MailService(all._world, all._database, all.Switches, all._inTurn)),
         (new(BuildSettings.PayServerUrl), static all => new PayService(all._database, all.Switches, all._inTurn)),

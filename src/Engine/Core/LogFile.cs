@@ -2,8 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Brimwold.Engine;
 
-/// <summary>Keeps the lines of the log in a file, written by a thread of its own: a slow disk never holds up a frame.</summary>
-sealed class LogFile : IDisposable
+/// <summary>
+/// Keeps lines in a file beside those of the last few runs. A thread of its own writes them: a slow disk never holds up a frame.
+/// </summary>
+public sealed class LogFile : IDisposable
 {
     const int Kept = 5;
     const long Most = 20_000_000;
@@ -17,10 +19,11 @@ sealed class LogFile : IDisposable
         _writer.Start();
     }
 
+    /// <summary>For any thread.</summary>
     public void Add(string line)
     {
-        // A line may come from another thread while the file is being closed.
-        try { _lines.Add($"{DateTime.Now:HH:mm:ss.fff} {line}"); }
+        // It may come while the file is being closed.
+        try { _lines.Add(line); }
         catch (InvalidOperationException) { }
     }
 

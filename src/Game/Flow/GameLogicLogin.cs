@@ -22,6 +22,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
 
     public void EnterAfter()
     {
+        QevGame.Sdk.Analytics?.Track_First_Open();
         // The one of the last login may still be there.
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel)

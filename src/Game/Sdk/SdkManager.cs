@@ -10,10 +10,13 @@ public sealed class SdkManager : CInstance<SdkManager>
     public void Init()
     {
         DebugMgr.SetInfo("SdkManager.Init start");
+        // Told in the next frame: who waits for it comes below.
+        ATTManager.Instance.GrantAdvertisementID();
         QuarnCloudConfigManager.RequestCloudConfig();
         DebugMgr.SetInfo("SdkManager.Init 4");
         Analytics = new();
         SdkRelay.Instance.RefreshDeviceIds();
+        Analytics.Init();
         DebugMgr.SetInfo("SdkManager.Init 5");
         AdsRequestHelper.Init();
         DebugMgr.SetInfo("SdkManager.Init 6");

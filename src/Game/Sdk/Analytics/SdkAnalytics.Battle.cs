@@ -3,8 +3,11 @@ namespace Brimwold;
 // The run: what it is, what happens in its wave, how it ends.
 public sealed partial class SdkAnalytics
 {
+    const int GoldMission = 1;
+
     readonly List<EReviveType> _reviveList = [];
     readonly List<object> _slots = [], _skillLearns = [];
+    int _slotTimes;
     int _takeDamageValueCurrentWave, _takeDamageCountCurrentWave, _coinGetCurrentWave;
     float _recoverHpCurrentWave;
 
@@ -56,9 +59,15 @@ public sealed partial class SdkAnalytics
     {
         int times = _slots.Count + 1;
         foreach (var (id, count) in items) _slots.Add(new { id, times, count });
+        _slotTimes++;
     }
 
-    public void ClearSlot() => _slots.Clear();
+    public void ClearSlot()
+    {
+        _slots.Clear();
+        _slotTimes = 0;
+    }
+
     public void AddSkillLearn(List<int> show_skill, int select_skill) => _skillLearns.Add(new { show_skill = show_skill.ToArray(), select_skill });
 
     public void AddTakeDamageValueCurrentWave(int value) => _takeDamageValueCurrentWave += value;
@@ -77,51 +86,100 @@ public sealed partial class SdkAnalytics
     {
         _reviveList.Clear();
         _skillLearns.Clear();
-        _dropItems.Clear();
+        _dropItems.ClearDropItems();
         ClearSlot();
         (m_isNewRecord, m_isFinish, m_first_clear_times, m_gameEndCoin, m_gameEndExp, m_kill_source) = (false, false, 0, 0, 0, 0);
         (_takeDamageValueCurrentWave, _takeDamageCountCurrentWave, _recoverHpCurrentWave, _coinGetCurrentWave) = (0, 0, 0, 0);
     }
 
-    public void Track_InGame_GameStart() =>
-        Send("game_start", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, power_num = m_usePower, step = m_isRecoverBattle ? "1" : "0", if_old = m_isFinish });
-
-    public void Track_Wave_End() => Send("wave_end", new
+    public void Track_InGame_GameStart()
     {
-        source = GetInGameSource(),
-        chapter = m_id,
-        difficulty = m_difficulty,
-        wave = m_wave,
-        wave_type = m_waveType,
-        harm_num = GetTakeDamageValueCurrentWave(),
-        times = GetTakeDamageCountCurrentWave(),
-        recover_num = GetRecoverHpCurrentWave(),
-        coin_num = GetCurrentWaveGetCoin(),
-    });
+        var (attack, health) = GetStrengthOutside();
+        Send("game_start", Equipment(), new
+        {
+            times = m_inGameSource == GameMode.Daily ? DailyMissionManager.Instance.GetMissionData(GoldMission)?.ChallengeCount : null,
+            source = GetInGameSource(),
+            chapter = m_id,
+            difficulty = m_difficulty,
+            power_num = m_usePower,
+        }, Wallet(), new { step = m_isRecoverBattle ? "1" : "0", atk = attack, hpmax = health, if_old = m_isFinish });
+    }
 
-    public void Track_Game_End() => Send("game_end", new
+    public void Track_Wave_End()
     {
-        source = GetInGameSource(),
-        chapter = m_id,
-        difficulty = m_difficulty,
-        wave = m_wave,
-        wave_type = m_waveType,
-        kill_source = m_kill_source,
-        revive_list = _reviveList,
-        slot_list = _slots,
-        skill_already_learn_list = _skillLearns,
-        result = $"{m_gameEndType}",
-        if_record = m_isNewRecord,
-        first_clear_times = m_first_clear_times,
-        coin_num = m_gameEndCoin,
-        exp_num = m_gameEndExp,
-    });
+        var (attack, health) = GetStrengthOutside();
+        var hero = BattleManager.PlayerState;
+        Send("wave_end", Run(), new
+        {
+            chapter_level = hero?.Level,
+            harm_num = GetTakeDamageValueCurrentWave(),
+            times = GetTakeDamageCountCurrentWave(),
+            recover_num = GetRecoverHpCurrentWave(),
+            hpmax_now = hero?.MaxHp,
+            blood_left = hero?.GetHp(),
+            coin_num = GetCurrentWaveGetCoin(),
+            atk = attack,
+            atk_now = (int?)hero?.Attributes.GetAp(),
+            hpmax = health,
+        });
+    }
+
+    public void Track_Game_End()
+    {
+        var waves = BattleManager.WaveManager;
+        Send("game_end", Equipment(), new
+        {
+            skill_already_learn_list = _skillLearns.Count == 0 ? null : _skillLearns,
+            duration = (int)(waves?.RealTime ?? 0),
+            duration_noboss = (int)(waves?.CurrentTime ?? 0),
+        }, Run(), new
+        {
+            boss_harm = GetBossHpPercent(),
+            chapter_level = BattleManager.PlayerState?.Level,
+            monster_num = BattleManager.KillCount,
+            kill_source = m_kill_source,
+            slot_times = _slotTimes,
+            result = $"{m_gameEndType}",
+            revive = _reviveList,
+            new_record = m_isNewRecord,
+            first_clear_times = m_first_clear_times,
+        }, Wallet(), new { items_list = _dropItems.TellInGame(), slot_list = _slots.Count == 0 ? null : _slots }, _dropItems.Tell(), new { coin_num = m_gameEndCoin, exp_num = m_gameEndExp });
+        _skillLearns.Clear();
+        ClearSlot();
+        Milestones.send_game_end();
+    }
 
     /// <param name="step">"pop" when skills are offered, "refresh" when the player wants others.</param>
-    public void Track_Game_Skill_Panel(string step, List<int> skill_show) => Send("game_skill_panel_" + step, new { skill_show });
+    public void Track_Game_Skill_Panel(string step, List<int> skill_show) => Send("game_skill_panel_" + step, Learned(), new { skill_show });
 
-    public void Track_Game_Learn_Skill(int skill_select, List<int> skill_show) => Send("game_learn_skill", new { chapter = m_id, wave = m_wave, skill_show, skill_select });
-    public void Track_Revive(string step, string result) => Send("revive", new { chapter = m_id, wave = m_wave, revive_type = m_reviveClickType, step, result });
+    public void Track_Game_Learn_Skill(int skill_select, List<int> skill_show) => Send("game_learn_skill", Learned(), Run(), new { skill_show, skill_select });
+
+    public void Track_Revive(string step, string result)
+    {
+        Send("revive", Run(), new { revive_type = m_reviveClickType, step, result });
+        Milestones.send_revive(step, result);
+    }
+
+    /// <summary>What is left of the bosses that are on the field, from 0 to 1.</summary>
+    static float GetBossHpPercent() => BattleManager.BossFight.GetBossHpInfo() is { TotalHp: > 0 } boss ? (float)boss.RemainingHp / boss.TotalHp : 0;
+
+    /// <summary>Attack and health of the hero before a run has changed them.</summary>
+    static (int Attack, int Health) GetStrengthOutside()
+    {
+        if (BattleManager.OutsideAttributes is not { } outside) return default;
+        var hero = AttributeSet.CreateForEntity(outside.PlayerEntity.ID, outside.Attributes);
+        var strength = ((int)hero.GetAp(), (int)hero.GetMaxHp());
+        hero.Recycle();
+        return strength;
+    }
+
+    static object Learned() => new
+    {
+        skill_already_learn = BattleManager.SkillLearn?.GetAllLearnedSkillIds() is { Count: > 0 } known ? known : null,
+        user_level = BattleManager.PlayerState?.Level,
+    };
+
+    object Run() => new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave, wave_type = m_waveType };
 
     static T Take<T>(ref T value) where T : struct
     {

@@ -5,7 +5,8 @@ namespace Brimwold;
 // What the player gets and what it costs him.
 public sealed partial class SdkAnalytics
 {
-    readonly List<DropItemData> _allItems = [], _dropItems = [];
+    readonly List<DropItemData> _allItems = [];
+    readonly AnalyticsItemsData _dropItems = new(), _getItems = new(), _costItems = new();
     int _useCoin, _useDiamond, _useDna;
     bool _getIsAd;
 
@@ -33,22 +34,38 @@ public sealed partial class SdkAnalytics
     /// <summary>The goods that the next event is about.</summary>
     public void SetAllItems(CommonData? data)
     {
-        Put(_allItems, data?.Reward);
-        if (data != null) _allItems.AddRange(data.Equipment.Select(piece => new DropItemData((int)piece.EquipId, 1)));
+        _allItems.Clear();
+        if (data == null) return;
+        _allItems.AddRange(data.Reward.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count)));
+        _allItems.AddRange(data.Equipment.Select(piece => new DropItemData((int)piece.EquipId, 1)));
     }
 
-    public void SetDropItems(CommonData? data) => Put(_dropItems, data?.Reward);
-    public void SetInGameDropItems(List<DropItemData> items)
+    public void SetDropItems(CommonData? data) => _dropItems.SetDropItems(data?.Reward);
+
+    /// <summary>What the hero has picked up in a run.</summary>
+    public void SetInGameDropItems(List<DropItemData> items) => _dropItems.SetInGameDropItems(items);
+
+    public void SetDropItemsLevelUp(CommonData? data) => _dropItems.SetDropItems(data?.UpdateUserLevel?.LevelUpReward);
+
+    /// <summary>An answer has brought something; perhaps a new level, too.</summary>
+    public void Track_Get(CommonData data)
     {
-        _dropItems.Clear();
-        _dropItems.AddRange(items);
+        _getItems.SetDropItems(data.Reward);
+        if (!_getItems.IsValid) return;
+        Send("get", _getItems.Tell(), new { source = GetOrCostSource(), product_id = m_iap_product_id, shop_id = m_iapShopId, if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
+        if (data.UpdateUserLevel is not { IsChange: true, LevelUpReward.Count: > 0 } level) return;
+        SetDropItemsLevelUp(data);
+        SetLevelUpAfter((int)(level.UserLevel?.Level ?? 0));
+        Send("levelup", _dropItems.Tell(), new { level = m_levelupAfter });
     }
 
-    public void SetDropItemsLevelUp(CommonData? data) => Put(_dropItems, data?.UpdateUserLevel?.LevelUpReward);
+    public void Track_Cost(CommonData data)
+    {
+        _costItems.SetCostItems(data);
+        if (_costItems.IsValid) Send("cost", _costItems.Tell(), new { source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
+    }
 
-    public void Track_Get(CommonData data) => Send("get", new { items = data.Reward.Select(reward => new Stack((int)reward.ConfigId, (int)reward.Count)), source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
-    public void Track_Cost(CommonData data) => Send("cost", new { items = data.CostItems, equipment = data.DeleteEquipIds, source = GetOrCostSource(), if_ad = GetIsAd(), chapter = m_id, wave = m_wave });
-    public void Track_ChapterBox_Get() => Send("chapter_get", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave, items = TakeItems(_dropItems) });
+    public void Track_ChapterBox_Get() => Send("chapter_get", new { source = GetInGameSource(), chapter = m_id, difficulty = m_difficulty, wave = m_wave }, _dropItems.Tell());
 
     /// <param name="id">Of the chapter or the challenge to which the box belongs.</param>
     public void Track_ChapterBox_Get(GameMode source, int id, int wave, CommonData? data)
@@ -62,31 +79,22 @@ public sealed partial class SdkAnalytics
 
     public void Track_Ad(string step, string result, string error_code)
     {
-        Send("ad", new { item_num = TakeItems(_allItems), source = GetAdsShowType(), step, result, error_code });
+        Send("ad", new { item_num = TakeItems(), source = GetAdsShowType(), chapter = m_id, step, result, error_code });
         if (step == Const_Reward) ClearIsAd();
+        Milestones.send_ad(step, result);
     }
 
     /// <param name="powers">The stamina paid for it.</param>
-    public void Track_Harvest(string step, string result, string error_code, int powers) => Send("harvest", new
-    {
-        step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft(), items = TakeItems(_dropItems),
-    });
+    public void Track_Harvest(string step, string result, string error_code, int powers) =>
+        Send("harvest", new { step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft() }, _dropItems.Tell());
 
     public void Track_Carnival_Get(string step, string result, string error_code) =>
-        Send("carnival_task_get", new { item_num = TakeItems(_allItems), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
+        Send("carnival_task_get", new { item_num = TakeItems(), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
 
-    static void Put(List<DropItemData> items, IEnumerable<RewardDto>? rewards)
+    object[]? TakeItems()
     {
-        items.Clear();
-        if (rewards != null) items.AddRange(rewards.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count)));
-    }
-
-    static Stack[] TakeItems(List<DropItemData> items)
-    {
-        Stack[] told = [.. items.Select(item => new Stack(item.DropId, item.DropCount))];
-        items.Clear();
+        var told = AnalyticsItemsData.ToTGAData(_allItems);
+        _allItems.Clear();
         return told;
     }
-
-    sealed record Stack(int id, int count);
 }

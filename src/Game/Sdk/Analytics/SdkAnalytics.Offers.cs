@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brimwold;
 
 // Shop, purchases, talents and equipment: the window at hand.
@@ -63,11 +65,17 @@ public sealed partial class SdkAnalytics
     public void SetCarnivalId(int value) => m_carnivalId = value;
     public void SetCarnivalGetType(ECarnivalGetType value) => m_carnivalGetType = value;
 
-    public void Track_Open_Box(string result, string error_code) =>
-        Send("open_box", new { source = GetShopCostType(), box_type = GetShopBoxType(), items = TakeItems(_dropItems), result, error_code, diamond_num = GetUseDiamond() });
+    public void Track_Open_Box(string result, string error_code)
+    {
+        Send("open_box", new { source = GetShopCostType(), box_type = GetShopBoxType() }, _dropItems.TellEquipment(), new { result, error_code, diamond_num = GetUseDiamond() });
+        Milestones.send_open_box(result);
+    }
 
-    public void Track_Talent_Learn(string result, string error_code) =>
-        Send("talent_learn", new { talentid = m_talentId, type = m_talentIsBig ? "BIG" : "SMALL", result, error_code, talent_stone_num = GetUseDNA(), coin_num = GetUseCoin() });
+    public void Track_Talent_Learn(string result, string error_code)
+    {
+        Send("talent_learn", new { talentid = m_talentId, type = GetTalentType(), result, error_code, talent_stone_num = GetUseDNA(), coin_num = GetUseCoin() });
+        Milestones.send_talent_learn(result);
+    }
 
     public void Track_Equip_levelUp(string result, string error_code) => Send("equip_levelup", new
     {
@@ -83,14 +91,8 @@ public sealed partial class SdkAnalytics
         error_code,
     });
 
-    public void Track_Equip_merge(string result, string error_code) => Send("equip_merge", new
-    {
-        equipment_get = m_equipMergeGetList.Select(piece => piece.EquipID),
-        equipment_cost = m_equipMergeDelList.Select(piece => piece.EquipID),
-        source = $"{m_equipMergeType}",
-        result,
-        error_code,
-    });
+    public void Track_Equip_merge(string result, string error_code) => Send("equip_merge",
+        new { equipment_get = Describe(m_equipMergeGetList), equipment_cost = Describe(m_equipMergeDelList), source = $"{m_equipMergeType}", result, error_code });
 
     public void Track_Equip_LevelDown() => Send("equip_leveldown", new
     {
@@ -101,21 +103,33 @@ public sealed partial class SdkAnalytics
         coin_num = m_equipDownCoin,
     });
 
-    public void Track_Iap(string step, string result, string error_code) => Send("iap", new
+    public void Track_Iap(string step, string result, string error_code)
     {
-        item_num = TakeItems(_allItems),
-        product_id = m_iap_product_id,
-        shop_id = m_iapShopId,
-        source = GetIapType(),
-        product_price_cny = m_iap_price_cny,
-        step,
-        result,
-        error_code,
-    });
+        Send("iap", new
+        {
+            item_num = TakeItems(),
+            product_id = m_iap_product_id.ToLowerInvariant(),
+            shop_id = m_iapShopId,
+            source = GetIapType(),
+            product_price = GetIapPrice(),
+            product_price_cny = m_iap_price_cny,
+            step,
+            result,
+            error_code,
+        });
+        Milestones.send_iap(step, result);
+    }
 
-    public void Track_Buy_Power(string result, string error_code) =>
+    public void Track_Buy_Power(string result, string error_code)
+    {
         Send("buy_power", new { source = $"{m_powerBuyType}", result, error_code, diamond_num = GetUseDiamond(), times = m_powerBuyCount });
+        Milestones.send_buy_power(result);
+    }
 
     public void Track_Invest_Get(string source, string step, string result, string error_code, int reward_id, int diamond_num) =>
         Send("invest_get", new { source, step, result, error_code, reward_id, diamond_num });
+
+    /// <summary>In dollars; 0 when the shop does not tell it.</summary>
+    public float GetIapPrice() =>
+        float.TryParse(CsvAssistant.GetShopCsv().GetRowByKey(m_iapShopId)?.Price, NumberStyles.Float, CultureInfo.InvariantCulture, out float price) ? price : 0;
 }

@@ -18,6 +18,12 @@ public sealed class AndroidOfficalPlatform : StandalonePlatform
     public override bool AdsIsLoaded(AdPlacement showType) => false;
     public override void DoExit() => App.Quit();
 
+    public override void OnLoginOut()
+    {
+        RangerWarrper.Instance.Logout();
+        base.OnLoginOut();
+    }
+
     /// <param name="json">An <see cref="OfficalPrePayInfo"/>.</param>
     public override void OnPay(string json)
     {
@@ -31,6 +37,7 @@ public sealed class AndroidOfficalPlatform : StandalonePlatform
     static void Report(OfficalPrePayInfo order, int code)
     {
         SdkRelayLog.Log($"--- OnPay  code={code}");
+        if (code != SdkRelayDefine.Cancelled) RangerWarrper.Instance.onPurchase(code == SdkRelayDefine.Done, order.price, order.productId, 1, order.payChannelName);
         if (QevGame.Purchase is not { } shop) return;
         if (code == SdkRelayDefine.Done) shop.OnSDKPaySuccess(order.cpOlderId);
         else if (code == SdkRelayDefine.Cancelled) shop.OnSDKPayCancel(order.cpOlderId);

@@ -24,6 +24,20 @@ public static class PlatformHelper
     /// <summary>Of this device, or the one that a developer has put in its place.</summary>
     public static string GetUUID() => PlayerPrefsManager.Instance.TryGetDebugDeviceId(out string id) ? id : Platform.GetUUID();
 
+    // Other parts of the game ask what it was made for, not where it runs.
+    public static bool IsEditor() => false;
+    public static bool IsAndroid() => true;
+    public static bool IsIOS() => false;
+
+    /// <summary>Of one family of phones; -1 on all others.</summary>
+    public static int GetOSCode()
+    {
+        const string family = "iOS ";
+        string system = GetOperationSystem();
+        if (!system.Contains(family, StringComparison.Ordinal)) return -1;
+        return int.TryParse(system.Replace(family, "", StringComparison.Ordinal).Split('.')[0], out int code) ? code : 0;
+    }
+
     public static string GetPlatformID() => $"{Environment.OSVersion.Platform}";
     public static string GetDeviceModel() => Device.Model;
     public static string GetOperationSystem() => Device.SystemName;
