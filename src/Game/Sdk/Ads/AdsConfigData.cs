@@ -13,6 +13,8 @@ public sealed class AdsConfigData
     public AdsItemConfigData get_slot_config(char code)
     {
         slots ??= [];
-        return slots.GetValueOrDefault($"{code}") ?? (slots[$"{code}"] = new());
+        // Asked for all the time: without a text for each letter.
+        if (slots.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue([code], out var known) && known != null) return known;
+        return slots[$"{code}"] = new();
     }
 }

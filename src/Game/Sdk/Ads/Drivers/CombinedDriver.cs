@@ -40,7 +40,10 @@ public sealed class CombinedDriver : BaseDriver, AdsCallback
         Listen();
     }
 
-    public override bool isLoaded() => _drivers.Any(entry => entry.Driver.isLoaded() && (strategy == Strategy.PRIORITIZED || entry.Rate > 0));
+    public override bool isLoaded() => strategy == Strategy.PRIORITIZED
+        ? _drivers.Any(static entry => entry.Driver.isLoaded())
+        : _drivers.Any(static entry => entry.Driver.isLoaded() && entry.Rate > 0);
+
     public override bool isBusy() => _drivers.Any(static entry => entry.Driver.isBusy());
     public override bool isPlaying() => _drivers.Any(static entry => entry.Driver.isPlaying());
 
