@@ -26,7 +26,7 @@ public sealed record Options
         ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),
         ("--content", "DIR", "take the content from this folder or pack", (o, v) => o.Content = v),
-        ("--trouble", "LIST", "try a bad server: offline, online, lose ANSWERS, delay SECONDS, refuse CODE, login CODE, notify CODE, disk, clock HOURS; as \"delay 2, refuse 104 at 30\"", (o, v) => o.Troubles = Trouble.Parse(v)),
+        ("--trouble", "LIST", "try a bad server: offline, online, lose ANSWERS, delay SECONDS, refuse CODE, login CODE, age YEARS, notify CODE, disk, clock HOURS; as \"delay 2, refuse 104 at 30\"", (o, v) => o.Troubles = Trouble.Parse(v)),
         ("--help", null, "this page", (o, _) => o.Help = true),
     ];
 

@@ -15,6 +15,7 @@ sealed record Trouble(float At, Action<Switches> Make)
         ["delay"] = static (server, seconds) => server.Delay = TimeSpan.FromSeconds(seconds),
         ["refuse"] = static (server, code) => server.RefuseNext(code),
         ["login"] = static (server, code) => server.AnswerNext("user/login", $$"""{"code":{{code}}}"""),
+        ["age"] = static (server, years) => server.Age = years,
         ["notify"] = static (server, code) => server.NotifyNext(code),
         ["disk"] = static (server, isFull) => server.DiskFull = isFull != 0,
         ["clock"] = static (server, hours) => server.ClockShift = hours * 3600L,

@@ -17,6 +17,9 @@ public sealed class Switches
     /// <summary>Nothing can be written.</summary>
     public volatile bool DiskFull;
 
+    /// <summary>For how old the account service takes everybody; 0 lets it look.</summary>
+    public volatile int Age;
+
     /// <summary>Added to the clock, in seconds.</summary>
     public long ClockShift
     {

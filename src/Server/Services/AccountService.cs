@@ -178,7 +178,7 @@ sealed class AccountService : Service
     }
 
     /// <summary>-1 when it is not known.</summary>
-    int AgeOf(Member member) =>
+    int AgeOf(Member member) => Switches.Age is > 0 and var age ? age :
         IdentityNumber.TryParse(member.Birthday, out var birthday) ? Math.Max(IdentityNumber.AgeOn(_world.Calendar.DateOf(_world.Now), birthday), 0) : -1;
 
     /// <summary>By which rules the player plays; 0 while his age is not known.</summary>

@@ -18,5 +18,9 @@ public class ErrorMsgPopup : QuarnAntiAddictionPopupObject
         else base.ForceClose();
     }
 
-    protected override void OnEnable() => TextDisaplayHelper.RearrangingText(Detail);
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        TextDisaplayHelper.RearrangingText(Detail);
+    }
 }

@@ -12,6 +12,9 @@ public abstract class QuarnAntiAddictionPopupObject : PopupObject
 
     protected override void Wake() => btn_sure.onClick = ForceClose;
 
+    /// <summary>It comes unasked: what the hand was doing must not close it unread.</summary>
+    protected override void OnEnable() => Node.GetOrAdd<Group>().Appear();
+
     /// <summary>Closes it and logs out, which ends the game if somebody is signed in.</summary>
     protected void ExitGame()
     {
