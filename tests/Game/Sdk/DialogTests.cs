@@ -21,6 +21,17 @@ public sealed class DialogTests : NetTest
     }
 
     [Fact]
+    public void What_comes_below_a_dialog_of_the_platform_waits_for_its_key()
+    {
+        SdkRelay.Instance.TryOAuth(Quarn.CNUser.UserAccount.ChannelQQ, static (_, _) => { }, "");
+        Popups.OpenNetworkError();
+        Assert.True(BackKey.Press());
+        Assert.Equal((null, true), (SdkDialog.Current, Popups.isPopupOn));
+        Assert.True(BackKey.Press());
+        Assert.False(Popups.isPopupOn);
+    }
+
+    [Fact]
     public void Each_dialog_is_open_once_and_those_below_the_newest_wait()
     {
         Popups.OpenTip("Start_Accept");

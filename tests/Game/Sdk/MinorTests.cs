@@ -1,4 +1,5 @@
 using Quarn.CNUser;
+using Quarn.CNUser.Net;
 using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 using Regulation = Quarn.CNUser.AntiAddictionTimeChecker.TimeRegulation;
 
@@ -115,35 +116,42 @@ public sealed class MinorTests : NetTest
         var account = Make(AgeLevel.Adult, 0);
         Accounts.Login(account);
         var waiting = account.Online!.segments;
-        Play(31);
+        Play();
         Assert.Single(waiting);
         Server.Switches.AnswerNext("user/heartbeat", """{"code":50603}""");
-        bool isAsked = false;
-        Way = request =>
-        {
-            isAsked |= request.RequestUri!.AbsolutePath.EndsWith("heartbeat");
-            return null;
-        };
-        Play(31);
-        StepUntil(() => isAsked);
-        Steps(5);
+        Play();
+        WaitForAnswers();
         Assert.Equal(2, waiting.Count);
 
         // One more is added while the others are on their way.
         Server.Switches.AnswerNext("user/heartbeat", """{"code":0}""");
         Server.Switches.Delay = TimeSpan.FromMilliseconds(200);
-        Play(31);
+        Play();
         account.AddOnline(5);
-        StepUntil(() => waiting.Count == 1);
-        Assert.InRange(account.Online.Today, 95, 98);
+        WaitForAnswers();
+        Assert.Equal((1, 95), (waiting.Count, account.Online.Today));
 
         // The next login brings a new record.
         var again = Make(AgeLevel.Adult, 0);
         Accounts.Login(again);
         Assert.Single(again.Online!.segments);
+
+        // As long as it takes to be noted once; no time is counted afterwards.
+        void Play()
+        {
+            Rules.StartTimeCounter();
+            Steps((int)(31 / Time.Step));
+            Rules.StopTimeCounter(account);
+        }
     }
 
-    static void Play(float seconds) => Steps((int)MathF.Ceiling(seconds / Time.Step));
+    /// <summary>Requests are answered in their order.</summary>
+    static void WaitForAnswers()
+    {
+        bool isAnswered = false;
+        QuarnUserClient.LoginWithToken("qq", "none", _ => isAnswered = true, Assert.Fail);
+        StepUntil(() => isAnswered);
+    }
 
     static UserAccount Make(AgeLevel age, int played)
     {

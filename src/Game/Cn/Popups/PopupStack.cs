@@ -20,7 +20,8 @@ public abstract class PopupStack : Component
         _popups.Add(popup);
         PopupLayers.Raise(Get<Canvas>()!);
         popup.Closed = OnClosePopup;
-        BackKey.Take(popup, popup.OnBack);
+        // A dialog of the platform lies over it, even an older one.
+        BackKey.Take(popup, () => SdkDialog.Current == null && popup.OnBack());
         fill?.Invoke();
         popup.Initialize();
         CheckPopups();
