@@ -59,6 +59,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         Report(20);
         BrimwoldOutside.InitData();
         BattleManager.InitData();
+        GuideManager.Instance.InitGuideData();
         yield return Wait.Frame;
         Report(30);
         NetworkManager.Init();

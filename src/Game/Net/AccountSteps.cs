@@ -14,6 +14,7 @@ static class AccountSteps
         ("town", BrimwoldOutside.ResetAllData),
         ("battle", BattleManager.ResetAllData),
         ("mail", static () => QuarnMailManager.Instance.Clear()),
+        ("guide", static () => GuideManager.Instance.InitGuideData()),
         ("features", static () =>
         {
             foreach (var feature in Features.All) feature.ForgetAccount?.Invoke();

@@ -28,6 +28,7 @@ static class LoginSteps
     public static readonly (string Name, Action<LoginAnswer> Take)[] Features =
     [
         ("analytics", TellAnalytics),
+        ("guide", TakeGuide),
         ("unlocked systems", static _ => SystemUnlockStateManager.Instance.RefreshUnlockStates()),
         ("battle cut off", static _ => BrimwoldNetwork.DoCutOffGameEnd()),
         ("worn equipment", static _ => EquipManager.Instance.TellUnheardWear()),
@@ -130,6 +131,15 @@ static class LoginSteps
         equipment.OnLoginEquipUpdate(player.Equipments);
         equipment.OnLoginScrollUpdate(player.Items);
         equipment.OnLoginWearUpdate(player.WearEquipRowIds);
+    }
+
+    /// <summary>Everybody learns to walk in his first battle. Who has fought without that has played before there was a guide, and needs none.</summary>
+    static void TakeGuide(LoginAnswer login)
+    {
+        const int walking = 1;
+        var (guide, mission) = (GuideManager.Instance, login.Player.UserMission);
+        guide.InitCompleteGuide(login.Player.GuideMask);
+        if (!guide.IsGuideOver(walking) && (mission.MissionId > 1 || mission.SurvivalSeconds > 0)) guide.KnowAll();
     }
 
     static void TellAnalytics(LoginAnswer login)

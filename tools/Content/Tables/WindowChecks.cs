@@ -9,7 +9,7 @@ static class WindowChecks
     static readonly string[] Targets =
     [
         "MainUI_ButtonStart", "Main_Down_Button0", "Main_Down_Button1", "Main_Down_Button2", "Main_Down_Button3", "Main_Down_Button4", "UIMainEquipItem", "EquipInfoButtonWear",
-        "DailyMissionUnlock", "DailyMissionGoldStartBtn", "MainUIOfflineButton", "OfflineEarningsButtonReceive", "CanUpTalentItem", "TalentInfoUnLockButton", "Shop_DiamondButton", "InGame_Joy",
+        "DailyMissionUnlock", "DailyMissionGoldStartBtn", "MainUIOfflineButton", "OfflineEarningsButtonReceive", "CanUpTalentItem", "TalentInfoUnLockButton", "Shop_DiamondButton", "InGame_Joy", "MissionBoxButton", "MissionBoxButtonGet",
     ];
 
     static readonly string[] Events = ["OfflineEarningsUIOpen", "DailyMissionUIOpen", "ShowTalentInfo", "OpenMainUI", "OfflineEarningsFinish", "GameInMove"];

@@ -33,7 +33,9 @@ public sealed class Joy : Component, IPointerDrag
     Group _all = null!;
     Vector2 _home, _middle, _pushed;
     float _outer, _inner;
-    bool _isDown;
+
+    /// <summary>Somebody steers.</summary>
+    [NotKept] public bool IsHeld { get; private set; }
 
     public event Action<JoyData>? On_JoyTouchStart, On_JoyTouching, On_JoyTouchEnd;
 
@@ -45,7 +47,7 @@ public sealed class Joy : Component, IPointerDrag
 
     void IPointerDrag.OnBeginDrag(Pointer pointer)
     {
-        (_isDown, _pushed) = (true, default);
+        (IsHeld, _pushed) = (true, default);
         _middle = pointer.DragStart;
         Follow(pointer.Position);
         On_JoyTouchStart?.Invoke(_data);
@@ -53,7 +55,7 @@ public sealed class Joy : Component, IPointerDrag
 
     void IPointerDrag.OnDrag(Pointer pointer)
     {
-        if (!_isDown) return;
+        if (!IsHeld) return;
         Follow(pointer.Position);
         On_JoyTouching?.Invoke(_data);
     }
@@ -64,15 +66,15 @@ public sealed class Joy : Component, IPointerDrag
     /// <param name="way">Of length 1, or zero to let go.</param>
     public void Push(Vector2 way)
     {
-        if (way == _pushed || _isDown && _pushed == default) return;
+        if (way == _pushed || IsHeld && _pushed == default) return;
         if (way == default)
         {
             Release();
             return;
         }
-        bool begins = !_isDown;
+        bool begins = !IsHeld;
         if (begins) _middle = new(_base.Node.Position.X, _base.Node.Position.Y + _base.Height / 2);
-        (_isDown, _pushed) = (true, way);
+        (IsHeld, _pushed) = (true, way);
         Follow(_middle + way * _inner);
         (begins ? On_JoyTouchStart : On_JoyTouching)?.Invoke(_data);
     }
@@ -115,8 +117,8 @@ public sealed class Joy : Component, IPointerDrag
 
     void Release()
     {
-        if (!_isDown) return;
-        (_isDown, _pushed) = (false, default);
+        if (!IsHeld) return;
+        (IsHeld, _pushed) = (false, default);
         (_data.direction, _data.length) = (default, 0);
         GoHome();
         On_JoyTouchEnd?.Invoke(_data);

@@ -38,7 +38,7 @@ public sealed class EquipInfoUICtrl : UIBase
         if (_item == null) return;
         Analytics?.SetEquipId(_item.EquipID);
         RefreshInfo(_item);
-        GuideManager.Instance.RegisterTarget(GuideTarget, ButtonWear.Node);
+        if (!_item.IsWearing()) GuideManager.Instance.RegisterTarget(GuideTarget, ButtonWear.Node);
     }
 
     public override void OnLanguageChange()

@@ -28,7 +28,7 @@ public static class MainUIPopSequence
         {
             var open = QevGame.UI.GetOpenIds();
             for (int i = 0; i < open.Count; i++)
-                if (open[i] is not (WindowID.MainUIPanel or WindowID.Currency)) return false;
+                if (open[i] is not (WindowID.MainUIPanel or WindowID.Currency or WindowID.GuideUIPanel)) return false;
             return QevGame.UI.TryGetUI(WindowID.MainUIPanel, out _);
         }
     }
@@ -82,9 +82,15 @@ public static class MainUIPopSequence
         AnnounceActivities();
         while (IsPopPending(ActivityKind)) yield return Wait.Frame;
         _hasNews = false;
-        // Offers come now, and the guide when the player has answered them.
-        while (!IsQuiet) yield return Wait.Frame;
-        GuideManager.Instance.SendGuideEvent("OpenMainUI");
+        // Offers come now, and the guide whenever the player has nothing else before him. A step that it suspends does not count.
+        var guide = GuideManager.Instance;
+        for (;;)
+        {
+            while (!IsQuiet) yield return Wait.Frame;
+            int done = guide.GroupsDone;
+            guide.SendGuideEvent("OpenMainUI");
+            while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
+        }
     }
 
     /// <summary>Without an answer the question comes again next time.</summary>

@@ -5,6 +5,8 @@ namespace Brimwold;
 /// <summary>The button of the boxes: it shows how many of them the player can open now.</summary>
 public sealed class MissionBoxCtrl : Component
 {
+    const string GuideTarget = "MissionBoxButton";
+
     public ButtonCtrl Button_Box = null!;
     public Text Text_Name = null!;
     public RedNodeCtrl m_redNode = null!;
@@ -19,10 +21,15 @@ public sealed class MissionBoxCtrl : Component
     public void OnShow()
     {
         QevGame.Event.AddReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
+        GuideManager.Instance.RegisterTarget(GuideTarget, Button_Box.Node);
         RefreshBoxState();
     }
 
-    public void OnClose() => QevGame.Event.RemoveReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
+    public void OnClose()
+    {
+        QevGame.Event.RemoveReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
+        GuideManager.Instance.UnregisterTarget(GuideTarget);
+    }
 
     public void OnLanguageChange() => Text_Name.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Title");
 

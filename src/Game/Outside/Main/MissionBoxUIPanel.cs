@@ -6,6 +6,8 @@ namespace Brimwold;
 /// <summary>The boxes that the player earns in the chapters. They are opened one after the other; the next one stands in the middle.</summary>
 public sealed class MissionBoxUIPanel : UIBase
 {
+    const string GuideTarget = "MissionBoxButtonGet";
+
     public Text Text_Condition = null!, Text_Target = null!, Text_Got = null!;
     public ButtonCtrl Button_Close = null!, Button_Get = null!;
     public ScrollIntLayerBoxCtrl mScrollInt = null!;
@@ -31,12 +33,14 @@ public sealed class MissionBoxUIPanel : UIBase
         QevGame.UI.ShowCurrency();
         mScrollInt.Init(_dataList.Count);
         UpdateReward(smooth: false);
+        GuideManager.Instance.RegisterTarget(GuideTarget, Button_Get.Node);
     }
 
     public override void OnClose()
     {
         QevGame.UI.CloseCurrency();
         mScrollInt.DeInit();
+        GuideManager.Instance.UnregisterTarget(GuideTarget);
     }
 
     /// <summary>Opens a box; until the server has answered all stays as it is.</summary>

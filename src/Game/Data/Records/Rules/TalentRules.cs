@@ -67,8 +67,10 @@ public static class TalentRules
         return GetUnlockState(talentId, talent.GetLevelLimit(), talent.GetGoldCost(), talent.DnaCost);
     }
 
+    public static bool CanUpgradeNormalTalent() => CanUnlockNext(GetCurrentTalentId(), FirstNormalTalentId, MaxNormalTalentId);
+
     public static bool CanUpgradeAnyTalent() =>
-        CanUnlockNext(GetCurrentTalentId(), FirstNormalTalentId, MaxNormalTalentId) || CanUnlockNext(GetCurrentBigTalentId(), FirstBigTalentId, MaxBigTalentId);
+        CanUpgradeNormalTalent() || CanUnlockNext(GetCurrentBigTalentId(), FirstBigTalentId, MaxBigTalentId);
 
     public static void OnLoginUpdate(UserLoginResponse answer) => SetUnlocked(answer.TalentOrdinary, answer.TalentAdvanced);
 
