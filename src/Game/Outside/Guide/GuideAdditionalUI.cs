@@ -10,6 +10,9 @@ public sealed class GuideAdditionalUI : Component
     const float LongestAway = .2f, LongestHold = 10;
     const float FadeTime = .3f, Darkness = .5f;
 
+    /// <summary>Of the skip button in its other corner.</summary>
+    const float SkipEdge = 24, SkipHeight = 214;
+
     public ButtonCtrl ButtonClose = null!;
     public ImageAreaMask AreaMask = null!;
     public Node HoldMask = null!, StyleNode = null!;
@@ -31,6 +34,8 @@ public sealed class GuideAdditionalUI : Component
         Node.Active = true;
         HoldMask.Active = false;
         ButtonClose.onClick = () => End(GuideEndReason.UserSkip);
+        // The hand comes from the right.
+        if (target.Node.ToWorld(new(target.Area.Center, 0)).X > Screen.Width / 3) ButtonClose.Node.Box!.At(Align.BottomLeft, SkipEdge, SkipHeight);
         BindTarget(target);
         AreaMask.TargetArea = target;
         AreaMask.OnHideInHierarchy = () => End(GuideEndReason.TargetLost);

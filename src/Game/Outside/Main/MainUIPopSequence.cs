@@ -87,6 +87,9 @@ public static class MainUIPopSequence
         for (;;)
         {
             while (!IsQuiet) yield return Wait.Frame;
+            // The chest that he has just opened may have held what opens a page.
+            AnnounceUnlocks();
+            while (!IsQuiet) yield return Wait.Frame;
             int done = guide.GroupsDone;
             guide.SendGuideEvent("OpenMainUI");
             while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
