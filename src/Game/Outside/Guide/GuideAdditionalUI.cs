@@ -33,6 +33,7 @@ public sealed class GuideAdditionalUI : Component
         (_step, _onEnd) = (step, onEnd);
         Node.Active = true;
         HoldMask.Active = false;
+        ButtonClose.Node.Active = step.GuideFullScreen;
         ButtonClose.onClick = () => End(GuideEndReason.UserSkip);
         // The hand comes from the right.
         if (target.Node.ToWorld(new(target.Area.Center, 0)).X > Screen.Width / 3) ButtonClose.Node.Box!.At(Align.BottomLeft, SkipEdge, SkipHeight);
