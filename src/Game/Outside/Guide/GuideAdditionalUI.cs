@@ -54,6 +54,7 @@ public sealed class GuideAdditionalUI : Component
     public void Remove()
     {
         _onEnd = null;
+        UnbindTarget();
         Node.Active = false;
         Node.Destroy();
     }
@@ -73,9 +74,10 @@ public sealed class GuideAdditionalUI : Component
     protected override void OnDisable()
     {
         UnlockScroll();
-        UnbindTarget();
         if (_onEnd != null) Timers.After(0, () => End(GuideEndReason.AdditionalUIDestroy), unscaled: true);
     }
+
+    protected override void OnDestroy() => UnbindTarget();
 
     void End(GuideEndReason reason)
     {
