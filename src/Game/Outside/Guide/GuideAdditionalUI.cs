@@ -8,10 +8,10 @@ public sealed class GuideAdditionalUI : Component
 {
     /// <summary>Seconds for which the target may be off the screen, and for which all else may be kept from the player.</summary>
     const float LongestAway = .2f, LongestHold = 10;
-    const float FadeTime = .3f, Darkness = .5f;
+    const float ComeTime = .15f, FadeTime = .3f, Darkness = .5f;
 
-    /// <summary>Of the skip button in its other corner.</summary>
-    const float SkipEdge = 24, SkipHeight = 214;
+    /// <summary>Where the skip button stands: above the tabs, or at the foot of the screen.</summary>
+    const float SkipEdge = 24, SkipHeight = 214, SkipFoot = 40;
 
     public ButtonCtrl ButtonClose = null!;
     public ImageAreaMask AreaMask = null!;
@@ -32,11 +32,12 @@ public sealed class GuideAdditionalUI : Component
     {
         (_step, _onEnd) = (step, onEnd);
         Node.Active = true;
+        var sight = Node.GetOrAdd<Group>();
+        sight.Alpha = 0;
+        sight.FadeTo(1, ComeTime);
         HoldMask.Active = false;
         ButtonClose.Node.Active = step.GuideFullScreen;
         ButtonClose.onClick = () => End(GuideEndReason.UserSkip);
-        // The hand comes from the right.
-        if (target.Node.ToWorld(new(target.Area.Center, 0)).X > Screen.Width / 3) ButtonClose.Node.Box!.At(Align.BottomLeft, SkipEdge, SkipHeight);
         BindTarget(target);
         AreaMask.TargetArea = target;
         AreaMask.OnHideInHierarchy = () => End(GuideEndReason.TargetLost);
@@ -48,7 +49,12 @@ public sealed class GuideAdditionalUI : Component
 
     public void AddStyleUI(GuideTipsStyleBase style) => _styles.Add(style);
     public void SetShowGrayMask(bool show) => AreaMask.Image!.Color = new(0, 0, 0, show ? Darkness : 0);
-    public void ForceUpdatePosition() => AreaMask.CalcClickRect();
+
+    public void ForceUpdatePosition()
+    {
+        AreaMask.CalcClickRect();
+        PlaceSkip(AreaMask.AreaRect);
+    }
 
     /// <summary>Takes it away without telling anybody.</summary>
     public void Remove()
@@ -123,6 +129,15 @@ public sealed class GuideAdditionalUI : Component
     {
         foreach (var style in _styles) style.UpdatePosition(AreaMask.AreaRect);
         StyleNode.Active = true;
+    }
+
+    /// <summary>Neither on the target nor under the hand, which comes from the right.</summary>
+    void PlaceSkip(Rect target)
+    {
+        var button = ButtonClose.Node.Box!;
+        float height = target.Y < SkipHeight + button.Height && target.Top > SkipHeight ? SkipFoot : SkipHeight;
+        if (target.Center.X > Screen.Width / 3) button.At(Align.BottomLeft, SkipEdge, height);
+        else button.At(Align.BottomRight, -SkipEdge, height);
     }
 
     void HandleAreaOutOfView()

@@ -14,6 +14,7 @@ public sealed partial class GuideManager
         [3] = static () => Number(EquipManager.Instance.TryGetEquipRedDot(out var flags) && (flags & EquipRedDotFlags.eShouldWear) != 0),
         [4] = static () => Number(TalentRules.CanUpgradeNormalTalent()),
         [5] = static () => Number(HangUpManager.Instance.IsRedDotTime),
+        [6] = static () => Number(ShopDataManager.Instance.HasSmallBoxKey()),
     };
 
     static int Number(bool yes) => yes ? 1 : 0;
