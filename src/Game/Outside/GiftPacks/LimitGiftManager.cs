@@ -19,7 +19,7 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     public bool TryShowValidGift()
     {
         // Whoever was torn out of a battle thinks of that first.
-        if (GameDataHub.Battle.CanResumeBattle || _gifts.Find(gift => gift.WhyNot == null && !TryGetShowing(gift.Trigger, out _)) is not { } next) return false;
+        if (_gifts.Find(gift => gift.WhyNot == null && !TryGetShowing(gift.Trigger, out _)) is not { } next || GameDataHub.Battle.CanResumeBattle) return false;
         GLog.Log("LimitGift == TryGetValid: Success: {0}", next.config.ID);
         next.Show();
         return true;
