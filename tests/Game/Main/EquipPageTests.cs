@@ -26,6 +26,8 @@ public sealed class EquipPageTests : NetTest
         });
         SystemUnlockStateManager.Instance.InitUnlockEntries();
         User.SetSystemUnlockMask(long.MaxValue);
+        // Nothing greets him.
+        LoginActivityManager.Instance.IsShown = true;
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eEquip);
         Steps(3);

@@ -83,7 +83,12 @@ public sealed class MainScreenTests : NetTest
             Assert.False(MainUIPopSequence.IsQuiet);
             Steps(1);
         }
-        QevGame.UI.CloseUI(WindowID.ExpLevelUpUIPanel);
+        foreach (var news in new[] { WindowID.ExpLevelUpUIPanel, WindowID.LoginActivityPanel })
+        {
+            StepUntil(() => QevGame.UI.TryGetUI(news, out _));
+            Assert.False(MainUIPopSequence.IsQuiet);
+            QevGame.UI.CloseUI(news);
+        }
         StepUntil(() => MainUIPopSequence.IsQuiet);
         QevGame.UI.OpenUI(WindowID.SettingUIPanel);
         Assert.False(MainUIPopSequence.IsQuiet);
@@ -107,7 +112,7 @@ public sealed class MainScreenTests : NetTest
                 QevGame.UI.CloseUI(id);
             }
         }
-        Assert.Equal([WindowID.ExpLevelUpUIPanel, WindowID.ExpLevelUpUIPanel, WindowID.PiggyUnlockPanel], opened);
+        Assert.Equal([WindowID.ExpLevelUpUIPanel, WindowID.ExpLevelUpUIPanel, WindowID.LoginActivityPanel, WindowID.PiggyUnlockPanel], opened);
         Assert.True(MainUIPopSequence.IsQuiet);
     }
 
@@ -199,7 +204,7 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.OpenUI(WindowID.LoginActivityPanel);
         var box = Scene.All<LoginActivity_TimeLimitSEquipUpBox>().Single(item => item.Node.Active);
         Assert.Equal("2024/03/01-2100/01/01", box.timestampCountText.Value);
-        box.maskBtn.onClick!();
+        box.maskBtn.OnClose!();
         Assert.True(QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
         Assert.Empty(sections);
         box.gotoBtn.onClick!();

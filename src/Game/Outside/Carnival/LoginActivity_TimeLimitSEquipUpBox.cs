@@ -8,7 +8,8 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     const string Section = "ShopTimeLimitSEquipUpBoxPanel";
 
     public Text timestampCountText = null!, descText = null!;
-    public ButtonCtrl gotoBtn = null!, maskBtn = null!;
+    public ButtonCtrl gotoBtn = null!;
+    public TapToCloseCtrl maskBtn = null!;
 
     LoginActivityEntry? _entry;
 
@@ -29,7 +30,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     protected override void Wake()
     {
         gotoBtn.onClick = OnGotoClick;
-        maskBtn.onClick = static () => QevGame.Event.PushEvent(EventType.LoginActivityQueuePop);
+        maskBtn.OnClose = static () => QevGame.Event.PushEvent(EventType.LoginActivityQueuePop);
     }
 
     static void OnGotoClick()

@@ -17,6 +17,7 @@ static class Features
     [
         new(FunctionId.Page_Talent, MainPageType.eTalent, LocksTab: true),
         new(FunctionId.Page_Equip, MainPageType.eEquip, LocksTab: true, ForgetAccount: static () => EquipManager.Instance.ClearWearInfo()),
+        new(FunctionId.Page_Shop, MainPageType.eShop, LocksTab: true, ForgetAccount: static () => ShopDataManager.Instance.ForgetAccount()),
         new(FunctionId.OfflineEarn),
         new(FunctionId.QuickOffineEarns),
         new(FunctionId.Page_Challenge, MainPageType.eChallenge, LocksTab: true),
@@ -35,7 +36,7 @@ static class Features
         new(FunctionId.Carnival7Days),
         new(FunctionId.DailyPurchase),
         new(FunctionId.FirstPayReward, ForgetAccount: static () => FirstPayRewardManager.Instance.ForgetAccount()),
-        new(FunctionId.Page_Shop_DailyStore, ForgetAccount: static () => ShopDataManager.Instance.ForgetAccount()),
+        new(FunctionId.Page_Shop_DailyStore),
     ];
 
     static readonly Dictionary<FunctionId, Feature> ById = All.ToDictionary(feature => feature.Id);
