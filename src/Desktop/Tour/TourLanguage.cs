@@ -36,7 +36,7 @@ static class TourLanguage
             return player => player.WaitFor(name);
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
-        ["speak"] = words => { var language = words.Next("a language"); return _ => Texts.Language = language; },
+        ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),

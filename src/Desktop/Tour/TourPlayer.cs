@@ -88,6 +88,14 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         Step();
     }
 
+    /// <summary>All that is on the screen changes too, as from the settings.</summary>
+    public void Speak(string language)
+    {
+        Texts.Language = language;
+        QevGame.Event.PushEvent(EventType.Global_LanguageUpdate);
+        Step();
+    }
+
     public void Wait(float seconds)
     {
         for (int i = Steps(seconds); i > 0; i--) Step();

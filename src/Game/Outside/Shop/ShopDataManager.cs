@@ -9,8 +9,8 @@ public sealed partial class ShopDataManager : CInstance<ShopDataManager>
     static readonly ShopSectionData[]
         PageSections =
         [
-            ShopSectionData.ChapterBox, ShopSectionData.DailyStore, ShopSectionData.LimitedBox, ShopSectionData.DiamondBox, ShopSectionData.DiamondBox_CN,
-            ShopSectionData.PurchaseDiamond, ShopSectionData.DiamondToCoin,
+            ShopSectionData.ChapterBox, ShopSectionData.DailyStore, ShopSectionData.LimitedBox, ShopSectionData.EquipUpBox, ShopSectionData.MonthlyEquipUpBox,
+            ShopSectionData.DiamondBox, ShopSectionData.DiamondBox_CN, ShopSectionData.PurchaseDiamond, ShopSectionData.DiamondToCoin,
         ],
         PopSections = [ShopSectionData.ChapterBox, ShopSectionData.PurchaseDiamond];
 

@@ -13,6 +13,8 @@ public sealed record ShopSectionData(string Key, Func<bool> IsOpen)
         LimitedBox = new("ShopTimeLimitSEquipUpBoxPanel", static () => (long)ShopDataManager.Instance.GetSuperEquipEndTimestamp() > GameUtils.TimeMgr.FakeServeUTC),
         DiamondBox = new("ShopDiamondBoxPanel", static () => !Main.isCn),
         DiamondBox_CN = new("ShopDiamondBoxPanel_CN", static () => Main.isCn),
+        EquipUpBox = new("ShopEquipUpBoxPanel", static () => UpBoxManager.Instance.IsUpBoxAvailable(UpBoxKind.eUpBox)),
+        MonthlyEquipUpBox = new("ShopMonthlyEquipUpBoxPanel", static () => UpBoxManager.Instance.IsUpBoxAvailable(UpBoxKind.eMonthlyUpBox)),
         PurchaseDiamond = new("ShopPurchaseDiamondPanel", static () => true),
         DiamondToCoin = new("ShopDiamondToCoinPanel", static () => true);
 }

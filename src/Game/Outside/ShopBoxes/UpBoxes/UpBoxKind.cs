@@ -1,0 +1,3 @@
+namespace Brimwold;
+
+public enum UpBoxKind { eUpBox, eChristmasUpBox, eMonthlyUpBox }
