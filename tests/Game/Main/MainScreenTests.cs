@@ -15,6 +15,8 @@ public sealed class MainScreenTests : NetTest
         LogIn();
         SystemUnlockStateManager.Instance.InitUnlockEntries();
         User.Chapter.SetCurrentChapterId(4);
+        // Nothing greets him.
+        LoginActivityManager.Instance.IsShown = true;
     }
 
     static MainUIPanel Panel => QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) ? (MainUIPanel)window : throw new InvalidOperationException("it is closed");
@@ -83,12 +85,7 @@ public sealed class MainScreenTests : NetTest
             Assert.False(MainUIPopSequence.IsQuiet);
             Steps(1);
         }
-        foreach (var news in new[] { WindowID.ExpLevelUpUIPanel, WindowID.LoginActivityPanel })
-        {
-            StepUntil(() => QevGame.UI.TryGetUI(news, out _));
-            Assert.False(MainUIPopSequence.IsQuiet);
-            QevGame.UI.CloseUI(news);
-        }
+        QevGame.UI.CloseUI(WindowID.ExpLevelUpUIPanel);
         StepUntil(() => MainUIPopSequence.IsQuiet);
         QevGame.UI.OpenUI(WindowID.SettingUIPanel);
         Assert.False(MainUIPopSequence.IsQuiet);
@@ -100,6 +97,7 @@ public sealed class MainScreenTests : NetTest
         User.SetSystemUnlockMask(long.MaxValue);
         User.Info.SetLevel(4);
         User.Info.SetLevelUpStartLevel(2);
+        LoginActivityManager.Instance.IsShown = false;
         var opened = new List<WindowID>();
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel);
