@@ -51,6 +51,25 @@ public sealed class CarnivalTests : NetTest
         Assert.Equal((false, true), (Carnival.IsCarnivalOpen(), Carnival.IsCarnivalOver()));
     }
 
+    [Fact]
+    public void It_begins_as_soon_as_the_main_screen_tells_of_the_first_victory()
+    {
+        LogIn();
+        SystemUnlockStateManager.Instance.InitUnlockEntries();
+        Fight(win: true, () => User.Chapter.SetChapterCleared(true));
+        StepUntil(() => User.Chapter.GetCurrentChapterId() == 2);
+        // A new level would be told before.
+        User.Info.SetLevelUpStartLevel(0);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var screen));
+        var button = screen.Node.AllBelow<MainUICarnivalBtnCtrl>(inactive: true).Single();
+        Assert.False(button.Node.Active);
+        StepUntil(() => button.Node.Active);
+        Assert.Equal((1, true), (Carnival.CurrentDay, button.TimeCountDown.IfShowTimeCountDown));
+        // He has come today, and passed a chapter.
+        Assert.Equal(1, button.RedNode.Value);
+    }
+
     void Play(int day)
     {
         var evening = Evenings[day];
