@@ -18,6 +18,9 @@ public enum HttpResult
     Unreadable,
 }
 
+/// <summary>What took too long.</summary>
+public enum HttpLateness { None, Connection, Answer }
+
 /// <summary>
 /// One request and its answer: <c>new HttpCall("PUT", address) { Body = bytes, Timeout = 8 }.Send(OnAnswer)</c>, or in a routine
 /// <c>yield return Wait.For(call.Send())</c>. The answer arrives on the main thread.
@@ -43,6 +46,9 @@ public sealed class HttpCall(string method, string address) : IPending
 
     /// <summary>What went wrong, for the log.</summary>
     public string Error => _answer?.Error ?? "";
+
+    /// <summary>Why there is no connection, if it was given up.</summary>
+    public HttpLateness Late => _answer?.Late ?? HttpLateness.None;
 
     /// <summary>The HTTP status, 0 without an answer.</summary>
     public int Status => _answer?.Status ?? 0;
@@ -99,7 +105,12 @@ public sealed class HttpCall(string method, string address) : IPending
             // Whoever answers may not look at the limit.
             return await Ask(limit.Token).WaitAsync(limit.Token);
         }
-        catch (OperationCanceledException) { return new(HttpResult.NoConnection, _abort.IsCancellationRequested ? "aborted" : $"no answer within {Timeout} s"); }
+        catch (OperationCanceledException e) when (!limit.IsCancellationRequested) { return new(HttpResult.NoConnection, e.Message, Late: HttpLateness.Connection); }
+        catch (OperationCanceledException)
+        {
+            return _abort.IsCancellationRequested ? new(HttpResult.NoConnection, "aborted")
+                : new(HttpResult.NoConnection, $"no answer within {Timeout} s", Late: HttpLateness.Answer);
+        }
         catch (Exception e) when (e is InvalidDataException or HttpRequestException { HttpRequestError: HttpRequestError.InvalidResponse }) { return new(HttpResult.Unreadable, e.Message); }
         catch (Exception e) { return new(HttpResult.NoConnection, e.Message); }
     }
@@ -124,5 +135,5 @@ public sealed class HttpCall(string method, string address) : IPending
             : new(HttpResult.HttpError, $"{status} {response.ReasonPhrase}", status, bytes.ToArray());
     }
 
-    sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null, DateTimeOffset? LastModified = null);
+    sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null, DateTimeOffset? LastModified = null, HttpLateness Late = HttpLateness.None);
 }

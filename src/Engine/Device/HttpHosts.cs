@@ -8,7 +8,7 @@ public static class HttpHosts
     static readonly Dictionary<string, HttpMessageInvoker> Own = new(StringComparer.OrdinalIgnoreCase);
     static readonly HttpMessageInvoker Disk = new(new DiskHandler());
     static readonly List<Task> Asked = [];
-    static readonly Lazy<HttpMessageInvoker> Network = new(() => new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, UseCookies = false }));
+    static readonly Lazy<HttpMessageInvoker> Network = new(() => new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(20) }));
 
     /// <summary>From now on this server answers all calls to a host, on a thread of the pool, without a port or a certificate.</summary>
     public static void Serve(string host, HttpMessageHandler server)
@@ -48,7 +48,8 @@ public static class HttpHosts
         lock (Own) return Uri.TryCreate(address, UriKind.Absolute, out var uri) && Own.ContainsKey(uri.Host);
     }
 
-    internal static HttpMessageInvoker For(Uri address)
+    /// <summary>Who answers there; for other clients than <see cref="HttpCall"/>.</summary>
+    public static HttpMessageInvoker For(Uri address)
     {
         if (address.IsFile) return Disk;
         if (Device.SimulateOffline) throw new HttpRequestException("offline, simulated");
