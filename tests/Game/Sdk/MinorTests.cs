@@ -64,13 +64,26 @@ public sealed class MinorTests : NetTest
     }
 
     [Fact]
-    public void WhoeverIsNotInYetGoesOnFromTheNotice()
+    public void WhoeverComesTooLateIsBackAtTheSignIn()
     {
-        Accounts.ClearAccountInfo();
         SetTime(Wednesday + " 20:00");
-        Assert.False(AccountDataUtil.CanPassAntiddictionTime(Make(AgeLevel.Under8, 0)));
-        Assert.True(Limits.underAgeNotGameTimePopup.Node.Active && BackKey.Press());
+        var process = SignIn();
+        StepUntil(() => process.code != 0);
+        Assert.Equal((-100, false, true), (process.code, Accounts.IsLogin, Limits.underAgeNotGameTimePopup.Node.Active));
+        Assert.True(BackKey.Press());
         Assert.Equal((false, false), (Limits.isPopupOn, App.QuitAsked));
+    }
+
+    [Fact]
+    public void TheYoungReadTheRulesBeforeTheyAreIn()
+    {
+        SetTime(Friday + " 20:00");
+        bool isIn = false;
+        SignIn(() => isIn = true);
+        StepUntil(() => Limits.isPopupOn);
+        Assert.Equal((true, false), (Limits.antiAddictionRules.Node.Active, isIn));
+        Assert.True(BackKey.Press());
+        Assert.Equal((false, true, AgeLevel.Under16), (Limits.isPopupOn, isIn, Accounts.CurrentAccount!.AgeRange));
     }
 
     [Theory]
@@ -143,6 +156,14 @@ public sealed class MinorTests : NetTest
             Steps((int)(31 / Time.Step));
             Rules.StopTimeCounter(account);
         }
+    }
+
+    ProcessLogin SignIn(Action? done = null)
+    {
+        Server.Switches.Age = 12;
+        var process = new ProcessLogin();
+        process.Start(_ => done?.Invoke(), static _ => { });
+        return process;
     }
 
     /// <summary>Requests are answered in their order.</summary>

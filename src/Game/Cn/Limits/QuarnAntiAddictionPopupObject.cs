@@ -15,10 +15,10 @@ public abstract class QuarnAntiAddictionPopupObject : PopupObject
     /// <summary>It comes unasked: what the hand was doing must not close it unread.</summary>
     protected override void OnEnable() => Node.GetOrAdd<Group>().Appear();
 
-    /// <summary>Closes it and logs out, which ends the game if somebody is signed in.</summary>
+    /// <summary>Closes it and logs out, which ends the game. Whoever is not in yet is back at the sign-in, where somebody else may play.</summary>
     protected void ExitGame()
     {
         base.ForceClose();
-        Accounts.Logout(dispatch: true, removeUserAccount: false);
+        if (Accounts.IsLogin) Accounts.Logout(dispatch: true, removeUserAccount: false);
     }
 }

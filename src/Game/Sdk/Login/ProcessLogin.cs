@@ -9,9 +9,12 @@ namespace Brimwold;
 /// </summary>
 public sealed class ProcessLogin
 {
+    /// <summary>The player has been told why.</summary>
+    const int NotAllowed = -100;
+
     Action<ProcessLogin>? _complete, _error;
 
-    /// <summary>Why it failed: what the account service said, -1 when it did not answer.</summary>
+    /// <summary>Why it failed: what the account service said, -1 when it did not answer, -100 when the player is too young for this hour.</summary>
     public int code { get; private set; }
     public string errorMsg { get; private set; } = "";
 
@@ -37,8 +40,7 @@ public sealed class ProcessLogin
         switch (answer.code)
         {
             case Response.CODE_SUCCESS:
-                UserAccoutManager.Instance.Login(AccountDataUtil.ParseLoginAccountInfo(answer, channel));
-                _complete(this);
+                Enter(AccountDataUtil.ParseLoginAccountInfo(answer, channel));
                 break;
             case Response.CODE_APP_TOKEN_EXPIRE when UserAccoutManager.Instance.CurrentAccount != null:
                 UserAccoutManager.Instance.ClearCurrent();
@@ -48,6 +50,30 @@ public sealed class ProcessLogin
                 Fail(answer.code, $"the account service refuses the login with code {answer.code}");
                 break;
         }
+    }
+
+    /// <summary>The young may not always play, and read first by which rules they do.</summary>
+    void Enter(UserAccount account)
+    {
+        if (!AccountDataUtil.CanPassAntiddictionTime(account))
+        {
+            Fail(NotAllowed, "anti identify failed");
+            return;
+        }
+        UserAccoutManager.Instance.Login(account);
+        if (account.AgeRange == UserAccount.AgeLevel.Adult)
+        {
+            _complete?.Invoke(this);
+            return;
+        }
+        UserAccoutManager.Instance.OnReadedUnderAgeTip += OnRuleReaded;
+        QuarnAntiAddictionPopupManager.Instance.OpenNoticeTeenager();
+    }
+
+    void OnRuleReaded(UserAccount? account)
+    {
+        UserAccoutManager.Instance.OnReadedUnderAgeTip -= OnRuleReaded;
+        _complete?.Invoke(this);
     }
 
     void Fail(string error) => Fail(-1, error);
