@@ -18,6 +18,7 @@ public sealed class SdkManager : CInstance<SdkManager>
         SdkRelay.Instance.RefreshDeviceIds();
         Analytics.Init();
         DebugMgr.SetInfo("SdkManager.Init 5");
+        AdsRequestHelper.StartSDK();
         AdsRequestHelper.Init();
         DebugMgr.SetInfo("SdkManager.Init 6");
         QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));

@@ -151,6 +151,34 @@ public sealed class AdvertSlotTests : GameTest
         Assert.Equal(["reward", "nothing"], _heard);
     }
 
+    [Fact]
+    public void Buttons_follow_what_the_slots_have()
+    {
+        Open("U");
+        // Also while the game stands still.
+        Time.Scale = 0;
+        var node = new Node("Button");
+        node.Add<Box>();
+        var button = node.Add<ButtonCtrl>();
+        var watch = new AdsButtonUtil { AdsButton = button, IfIgnoreGray = true };
+        watch.OnChange += () => _heard.Add($"{watch.IfAdEnable()}");
+        node.Add(watch);
+        var advert = new AdsButtonCtrl { AdsButton = button, Source = AdPlacement.eRevive };
+        node.Add(advert);
+        advert.SetData("", () => _heard.Add("reward"), () => _heard.Add("nothing"), () => _heard.Add("before"));
+        advert.EnableCtrl();
+        Seconds(3);
+        button.onClick!();
+        Assert.Equal((ETips.Tips_NetError, "False"), (Assert.Single(_tips), Assert.Single(_heard)));
+        _network.Bring("U");
+        Seconds(3);
+        _heard.Clear();
+        button.onClick!();
+        _network.Tell("U", "OnSkippedVideo");
+        Seconds(3);
+        Assert.Equal(["False", "before", "nothing"], _heard.Order(StringComparer.Ordinal));
+    }
+
     static void Seconds(int count) => Steps(count * 60);
 
     bool Show() => AdsPlatformHelper.TryShow(AdPlacement.eRevive, () => _heard.Add("open"), () => _heard.Add("click"), () => _heard.Add("reward"), () => _heard.Add("close"));

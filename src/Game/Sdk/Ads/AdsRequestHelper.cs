@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Brimwold;
 
 /// <summary>
@@ -16,6 +18,17 @@ public sealed partial class AdsRequestHelper : Component
 
     // Listeners may come before the helper.
     static RunState State => OnePerRun<RunState>.Instance;
+
+    /// <summary>Wakes the platform's adverts.</summary>
+    public static void StartSDK()
+    {
+        var platform = SdkRelay.Instance.PlatformBridge;
+        platform.CallFunction(SdkRelayDefine.EVENT_ADS_START, new JsonObject { ["deviceId"] = platform.GetDeviceId() }.ToJsonString());
+    }
+
+    /// <summary>The player has agreed to adverts that know him. None here does.</summary>
+    public static void GrantGDPRConsent() => State.IsConsentGranted = true;
+    public static bool gdprConsentGranted => State.IsConsentGranted;
 
     /// <summary>With the slots of this build; fetches the first adverts.</summary>
     public static void Init() => Init(GetProductionConfig());
@@ -90,6 +103,7 @@ public sealed partial class AdsRequestHelper : Component
         public AdapterSet Rewarded { get; } = new();
         public AdapterSet Interstitial { get; } = new();
         public bool IsHighDue { get; set; } = true;
+        public bool IsConsentGranted { get; set; }
 
         /// <summary>How often slots ask, as it was kept on this device.</summary>
         public AdsConfigData? Stored { get; set; }

@@ -12,7 +12,7 @@ public static class SdkRelayDefine
         EVENT_PAY_CHOOSE = "name.process.paymentchoose", EVENT_PAY_CHOOSE_RESULT = "name.process.paymentchoose.result",
         EVENT_SEND_SMS = "event.send.sms", EVENT_SEND_SMS_RESULT = "event.send.sms.result",
         EVENT_QQ_ADDGROUP = "event.qq.addgroup", EVENT_QQ_ADDGROUP_RESULT = "event.qq.addgroup.result",
-        EVENT_RANGER_TRACK = "event.ranger.track";
+        EVENT_RANGER_TRACK = "event.ranger.track", EVENT_ADS_START = "event.gromore.start";
 
     public const int PAY_PLATFORM_CHATAPP = 101, PAY_PLATFORM_ALIPAT = 102;
 

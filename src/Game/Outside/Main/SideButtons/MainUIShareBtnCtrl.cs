@@ -15,4 +15,5 @@ public sealed class MainUIShareBtnCtrl : MainUIButtonBase
     }
 
     public override bool IsShow() => false;
+    public override void OnRefresh(bool shown) => RedCtrl.Value = PlayerPrefsManager.Instance.GetShareRedNode() ? 1 : 0;
 }

@@ -12,7 +12,13 @@ public sealed class MainUITaskCtrl : MainUIButtonBase
     {
         Bind(TaskBtn, RedCtrl, WindowID.GameAchievementPanel);
         TaskBtn.onClick = GameTaskEntry.OpenGameAchievementPanel;
+        QevGame.Event.AddReceiver(EventType.MainTaskIcon_RefreshRedDot, OnRedDot);
+        ShowRedDot();
     }
 
+    public override void DeInit() => QevGame.Event.RemoveReceiver(EventType.MainTaskIcon_RefreshRedDot, OnRedDot);
     public override bool IsShow() => false;
+
+    void OnRedDot(EventDispatcher.Event evt) => ShowRedDot();
+    void ShowRedDot() => RedCtrl.Value = PlayerPrefsManager.Instance.GetAchievementRedDot() ? 1 : 0;
 }
