@@ -179,6 +179,15 @@ public sealed partial class ShopPageTests : TillTest
     }
 
     [Fact]
+    public void A_new_day_brings_new_offers_to_the_open_shop()
+    {
+        Shop.DailyStoreInfo.SetSystemResetTime(1);
+        StepUntil(static () => !Shop.IsDailyStoreResetDue());
+        Steps(10);
+        Assert.Contains("ShopDailyStorePanel", Sections);
+    }
+
+    [Fact]
     public void Without_a_network_there_are_no_offers_of_the_day()
     {
         Device.SimulateOffline = true;

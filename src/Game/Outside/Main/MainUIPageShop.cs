@@ -42,6 +42,7 @@ public sealed class MainUIPageShop : MainUIPageBase
     public override void OnUpdate()
     {
         if (!_sections.Update()) return;
+        ShopDataManager.Instance.AskForNewDay();
         QevGame.Event.PushEvent(EventType.UIMain_PageUpdate_Shop);
         if (_sections.IsBuilt && !ShopDataManager.Instance.GetOpenSections().SequenceEqual(_open)) Build();
     }

@@ -6,6 +6,9 @@ namespace Brimwold;
 public sealed partial class ShopDataManager
 {
     const uint FreePosition = 1;
+    const float AskAgain = 60;
+
+    float _asked = float.NegativeInfinity;
 
     public ShopDailyStoreInfo DailyStoreInfo { get; private set; } = null!;
 
@@ -16,6 +19,14 @@ public sealed partial class ShopDataManager
 
     /// <summary>The offers are those of yesterday.</summary>
     public bool IsDailyStoreResetDue() => Now >= (long)DailyStoreInfo.SystemResetTime;
+
+    /// <summary>Asks for what the new day brings, offers and draws, as soon as it has begun; if no answer comes, after a while again.</summary>
+    public void AskForNewDay()
+    {
+        if (!DailyStoreInfo.IfDataValid || !IsDailyStoreResetDue() || !NetworkManager.IsNetConnect || Time.UnscaledNow - _asked < AskAgain) return;
+        _asked = Time.UnscaledNow;
+        RequestShopGetInfo(null, null, ifForce: false);
+    }
 
     /// <summary>There are offers, and they can be bought.</summary>
     public bool ShouldShowDailyStoreHint() => NetworkManager.IsNetConnect && DailyStoreInfo.DailyStoreDic.Count > 0 && !IsDailyStoreResetDue();
