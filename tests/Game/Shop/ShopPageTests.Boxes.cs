@@ -115,6 +115,31 @@ public sealed partial class ShopPageTests
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_box_of_Christmas_is_advertised_until_it_ends()
+    {
+        const int Box = Const.ActivityID.ChristmasUpBox_B;
+        var sections = new List<string?>();
+        QevGame.Event.AddReceiver(EventType.GotoShop, to => sections.Add(to.GetString(0)));
+        // 1 December 2026, 16:00 UTC: in China the second has begun.
+        UpBoxManager.Instance.UpBoxDataDic[Box] = new(7, 30, 4102444800, 1796140800, [3010103]);
+        QevGame.UI.OpenUI(WindowID.ChristmasUpBoxAdsPanel, Box);
+        var window = Window<ChristmasUpBoxAdsCtrl>(WindowID.ChristmasUpBoxAdsPanel);
+        Assert.Equal("12/02/2026-01/01/2100(UTC+8)", window.TimeText.Value);
+        window.GotoBtn.onClick!();
+        Assert.Equal(["ShopChristmasEquipUpPanel"], sections);
+        Assert.Empty(Errors);
+
+        // Without its box it says that all is over, and can still be closed.
+        UpBoxManager.Instance.EndTimeRequest(Box);
+        QevGame.UI.OpenUI(WindowID.ChristmasUpBoxAdsPanel, Box);
+        window = Window<ChristmasUpBoxAdsCtrl>(WindowID.ChristmasUpBoxAdsPanel);
+        window.GotoBtn.onClick!();
+        Assert.Single(_told);
+        window.CloseMask.onClick!();
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ChristmasUpBoxAdsPanel, out _));
+    }
+
     /// <summary>What the open box shows.</summary>
     static OpenBoxParam Drawn()
     {
