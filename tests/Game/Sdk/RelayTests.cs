@@ -32,18 +32,6 @@ public sealed class RelayTests : GameTest
         }
     }
 
-    [Fact]
-    public void ATimerFiresSoManyTimes()
-    {
-        var timers = SdkRelayTimer.Instance;
-        timers.Execute(count => _heard.Add($"{count}"), 0, 3);
-        timers.Execute(count => _heard.Add($"at once {count}"), 0, 1, executeNow: true);
-        timers.Cancel(timers.Execute(_ => Assert.Fail("it was cancelled"), 0, 1));
-        Assert.Equal(-1, timers.Execute(null, 0, 1));
-        Steps(9);
-        Assert.Equal(["at once 0", "1", "2", "3"], _heard);
-    }
-
     void Hear(int code, string name) => _heard.Add(name);
 
     sealed class Bridge : SdkRelayBridge

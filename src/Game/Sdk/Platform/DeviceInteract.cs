@@ -55,7 +55,7 @@ public sealed class DeviceInteract : Component
     public void Sign(PayPreOrderRequest order) => (order.YybType, order.YybOpenId, order.YybOpenkey, order.YybPf, order.YybPfKey) =
         ((uint)_loginData.yybType, _loginData.yybOpenId, _loginData.yybOpenKey, _loginData.yybPf, _loginData.yybPfKey);
 
-    protected override void Wake() => Instance = this;
+    protected override void Wake() => (Instance, sdkLoginFinish) = (this, false);
 
     protected override void OnDestroy()
     {

@@ -17,8 +17,8 @@ public sealed partial class PurchaseManager : Component
     /// <summary>Null until the component starts.</summary>
     public static PurchaseManager? Instance { get; private set; }
 
-    /// <summary>A build that brings the device's own store sells through it, whatever its channel is. Set before the first login.</summary>
-    public IStoreService? Store { get; set; }
+    /// <summary>A build with a store of its own sells through that, whatever its channel is. Set before the first login.</summary>
+    public IPurchaseLogic? OwnStore { get; set; }
 
     public bool IsPurchasing => _logic?.IsPurchasing ?? false;
 
@@ -33,7 +33,7 @@ public sealed partial class PurchaseManager : Component
     public void Init()
     {
         if (_logic != null) return;
-        _logic = Store != null ? new PurchaseLogic_EnginePurchase(Store) : PlatformHelper.GetPlatformType() switch
+        _logic = OwnStore ?? PlatformHelper.GetPlatformType() switch
         {
             EnumPlatformType.CHANNEL_OFFICAL or >= EnumPlatformType.CHANNEL_ANDROID_OFFICAL => new PurchaseLogic_Android_Offical(),
             EnumPlatformType.CHANNEL_HUAWEI => new PurchaseLogin_HuaWei(),
