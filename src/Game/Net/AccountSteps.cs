@@ -15,6 +15,9 @@ static class AccountSteps
         ("battle", BattleManager.ResetAllData),
         ("mail", static () => QuarnMailManager.Instance.Clear()),
         ("guide", static () => GuideManager.Instance.InitGuideData()),
+        ("channel", static () => DeviceInteract.sdkLoginFinish = false),
+        // Whoever is signed out at the till must not wait there. What he has paid comes with his next login.
+        ("purchase", static () => QevGame.Purchase?.OnSDKPayCancel("")),
         ("features", static () =>
         {
             foreach (var feature in Features.All) feature.ForgetAccount?.Invoke();

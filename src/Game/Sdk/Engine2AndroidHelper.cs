@@ -5,4 +5,7 @@ public sealed partial class Engine2AndroidHelper : CInstance<Engine2AndroidHelpe
 {
     /// <summary>Null where there is no phone.</summary>
     public IAndroidActivity? Activity { get; set; }
+
+    /// <summary>Whatever the phone's part of the game wants to try out.</summary>
+    public void callTestAPI() => Activity?.Call("testAPI");
 }

@@ -6,9 +6,9 @@ public static class SdkRelayLogKinds
     extension(SdkRelayLog)
     {
         public static void LogAssertion(object? message) => SdkRelayLog.Write(SdkRelayLog.DLogType.Assert, message);
-        public static void LogFormat(string format, params object?[] args) => SdkRelayLog.Log(SdkRelayUtils.FormatString(format, args));
-        public static void LogWarningFormat(string format, params object?[] args) => SdkRelayLog.LogWarning(SdkRelayUtils.FormatString(format, args));
-        public static void LogErrorFormat(string format, params object?[] args) => SdkRelayLog.LogError(SdkRelayUtils.FormatString(format, args));
+        public static void LogFormat(string format, params object?[] args) => SdkRelayLog.Log(Utils.FormatString(format, args));
+        public static void LogWarningFormat(string format, params object?[] args) => SdkRelayLog.LogWarning(Utils.FormatString(format, args));
+        public static void LogErrorFormat(string format, params object?[] args) => SdkRelayLog.LogError(Utils.FormatString(format, args));
         public static void TagLog(SdkRelayLog.DLogType type, string tag, object? message) => SdkRelayLog.Write(type, $"[{tag}]{message ?? "Null"}");
 
         public static void LogException(string msg, Exception error)

@@ -5,17 +5,6 @@ namespace Brimwold;
 /// <summary>Small tools of the platform's services. They tell what fails and go on.</summary>
 public static class SdkRelayUtils
 {
-    /// <summary>The format itself when it asks for more than there is.</summary>
-    public static string FormatString(string format, params object?[] args)
-    {
-        try { return string.Format(format, args); }
-        catch (FormatException e)
-        {
-            HLog.LogError($"Utils.FormatString error : {e.Message}");
-            return format;
-        }
-    }
-
     /// <param name="isReplace">Nothing of the old text stays.</param>
     public static void WriteFileString(string path, string info, bool isReplace)
     {

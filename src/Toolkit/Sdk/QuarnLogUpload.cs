@@ -1,0 +1,39 @@
+namespace Brimwold;
+
+/// <summary>Brings the log files of earlier runs to a storage, one after the other. The one of this run stays.</summary>
+/// <param name="storage">Where the files are put; who may do that is part of the address.</param>
+/// <param name="deleteLocalAfterUpload">Otherwise they are brought again in the next run.</param>
+public sealed class QuarnLogUpload(string storage, bool deleteLocalAfterUpload)
+{
+    readonly Queue<string> _files = new();
+
+    public bool IsUploading { get; private set; }
+
+    /// <summary>Part of the name that each file gets there.</summary>
+    public string UserId { get; set; } = "unknownuser";
+
+    public void UploadLogFiles(string folder)
+    {
+        if (IsUploading || !Directory.Exists(folder)) return;
+        foreach (string file in Directory.GetFiles(folder, "*.log").Order().SkipLast(1)) _files.Enqueue(file);
+        IsUploading = true;
+        UploadNext();
+    }
+
+    void UploadNext()
+    {
+        if (!_files.TryDequeue(out string? file))
+        {
+            IsUploading = false;
+            GLog.Log("----------Log files upload end----------");
+            return;
+        }
+        string name = $"{nameof(Brimwold)}/{PlatformHelper.GetPlatformID()}/{BuildSettings.AppVersion}_{UserId}_{Path.GetFileName(file)}";
+        new HttpCall("PUT", $"{storage}/{Uri.EscapeDataString(name)}") { Body = File.ReadAllBytes(file) }.Send(call =>
+        {
+            if (call.Result != HttpResult.Success) GLog.LogError("Upload {0} failed with error info: {1}", name, call.Error);
+            else if (deleteLocalAfterUpload) File.Delete(file);
+            UploadNext();
+        });
+    }
+}
