@@ -42,6 +42,7 @@ public sealed partial class SdkAnalytics
     {
         Client.Login(userId);
         Milestones.login(userId);
+        RangerWarrper.Instance.Login(userId);
     }
 
     /// <summary>The sign-in page is shown. Whoever has an account on this device was here before.</summary>
