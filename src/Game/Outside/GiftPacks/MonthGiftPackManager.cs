@@ -5,7 +5,7 @@ using Qev;
 namespace Brimwold;
 
 /// <summary>Packs that can be had once a day: one for an advert, the others for money.</summary>
-public sealed partial class MonthGiftPackManager : Singleton<MonthGiftPackManager>
+public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
 {
     /// <summary>Seconds until the next packs are asked for again.</summary>
     const float FetchPause = 10;
