@@ -5,7 +5,7 @@ namespace Brimwold.Balance;
 /// <summary>What each weapon does by itself in a crowd of its time.</summary>
 static class Arms
 {
-    const int Nightcap = 11001, FirstGear = 13000, SecondGun = 12359, Seconds = 30;
+    const int Nightcap = 11001, FirstGear = 13000, SecondGun = 12359, Seconds = 30, Endless = 1_000_000;
     const float Near = 6, Far = 11;
 
     public static void Measure(List<int> ids, string? pictures)
@@ -20,7 +20,9 @@ static class Arms
     /// <returns>Its harm in attacks a second.</returns>
     static float Try(int id, string? pictures)
     {
-        Field.Enter(1, 1, (50, 1e6f));
+        Field.Enter(1, 1, Hero.Of(1));
+        BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
+        BattleUnitRegistry.RefreshPlayerStats();
         var bot = new Bot(1);
         Offscreen.Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);

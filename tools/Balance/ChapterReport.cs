@@ -8,7 +8,7 @@ static class ChapterReport
 {
     const int MostCulprits = 6;
 
-    public static void Write(int chapter, int count, (float Attack, float Health) hero, float care)
+    public static void Write(int chapter, int count, Hero hero, float care)
     {
         Field.Open(seen: false);
         List<string> errors = [];
@@ -22,7 +22,7 @@ static class ChapterReport
         App.Stop();
 
         var lost = runs.Where(run => !run.Won).OrderBy(run => run.Seconds).ToList();
-        Console.WriteLine($"\nChapter {chapter}, attack {hero.Attack}, health {hero.Health}: {100 * (count - lost.Count) / count} of 100 won, lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))} ({faster:0} × real time)");
+        Console.WriteLine($"\nChapter {chapter}, attack {runs.Average(run => run.Attack):0}, health {runs.Average(run => run.Health):0}: {100 * (count - lost.Count) / count} of 100 won, lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))} ({faster:0} × real time)");
         for (int i = 0; i < runs.Max(run => run.Minutes.Count); i++)
         {
             var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();

@@ -23,14 +23,12 @@ static class Field
     }
 
     /// <summary>The same seed gives the same battle.</summary>
-    public static void Enter(int mission, int seed, (float Attack, float Health) hero)
+    public static void Enter(int mission, int seed, Hero hero)
     {
+        hero.Dress(seed);
         Rand.Seed(seed);
         GameDataHub.Mode.SetMode(GameMode.MainMission, mission, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
-        var own = BattleManager.PlayerState!.PlayerEntityRow;
-        BattleUnitRegistry.AddHeroModifierList([new(Stat.Ap, hero.Attack - own.Ap), new(Stat.MaxHp, hero.Health - own.MaxHp)]);
-        BattleUnitRegistry.RefreshPlayerStats();
     }
 
     public static void Leave()

@@ -7,7 +7,7 @@ const string help = """
       Balance 1 2 3                 forty runs of each of these chapters, minute by minute
                                     (levels, bosses, evolutions, who hurts the hero, what each weapon does)
       Balance 2 --runs 100          more of them
-      Balance 2 --hero 90 800       with this attack and health
+      Balance 2 --gear 5            with what one wears in chapter 5
       Balance 1 --care 0.3          played by a beginner
       Balance arms                  what each weapon does at level 1, at level 5 and evolved, in attacks a second
       Balance arms --pictures DIR   and how it looks
@@ -17,7 +17,7 @@ const string help = """
 int runs = 40;
 float care = 1;
 string? pictures = null;
-(float Attack, float Health)? hero = null;
+int? gear = null;
 List<int> numbers = [];
 bool arms = false;
 try
@@ -28,7 +28,7 @@ try
             case "arms": arms = true; break;
             case "--runs": runs = int.Parse(args[++i]); break;
             case "--care": care = float.Parse(args[++i]); break;
-            case "--hero": hero = (float.Parse(args[++i]), float.Parse(args[++i])); break;
+            case "--gear": gear = int.Parse(args[++i]); break;
             case "--pictures": pictures = args[++i]; break;
             default: numbers.Add(int.Parse(args[i])); break;
         }
@@ -45,5 +45,5 @@ if (!arms && numbers.Count == 0)
 }
 Log.Output = TextWriter.Null;
 if (arms) Arms.Measure(numbers, pictures);
-else foreach (int chapter in numbers) ChapterReport.Write(chapter, runs, hero ?? Heroes.Of(chapter), care);
+else foreach (int chapter in numbers) ChapterReport.Write(chapter, runs, Hero.Of(gear ?? chapter), care);
 return 0;

@@ -21,10 +21,11 @@ sealed class Run
     readonly List<float> _levels = [0];
     float _wholeUntil;
 
-    public Run(int chapter, int seed, (float Attack, float Health) hero, float care)
+    public Run(int chapter, int seed, Hero hero, float care)
     {
         Field.Enter(chapter, seed, hero);
         (_hero, _waves) = (BattleManager.PlayerState!, BattleManager.WaveManager!);
+        (Attack, Health) = (_hero.Attributes.GetAp(), _hero.MaxHp);
         _hero.DamageTakenEvent += (_, amount) => Lost[Name(_hero.HurtBy)] = Lost.GetValueOrDefault(Name(_hero.HurtBy)) + amount / _hero.MaxHp;
         var bot = new Bot(care);
         for (int step = 1; !BattleManager.GameOverStarted && !_hero.IsDead && _waves.RealTime < 60 * MostMinutes; step++)
@@ -46,6 +47,10 @@ sealed class Run
             Weapons[weapon.Key] = new(weapon.Sum(had => BattleManager.DpsMeter.GetWeaponDamage(had.Key)), all - weapon.Min(had => had.Value));
         Field.Leave();
     }
+
+    /// <summary>As he came.</summary>
+    public float Attack { get; }
+    public float Health { get; }
 
     public bool Won { get; }
     public int Seconds { get; }
