@@ -12,7 +12,7 @@ sealed class GameStart
     public GameStart(Options options)
     {
         var content = Content(options.Content);
-        Options = new AppOptions { Content = content, DataFolder = options.Data };
+        Options = new AppOptions { Content = content, DataFolder = options.Data, Link = options.Link };
         (_language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }

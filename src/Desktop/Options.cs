@@ -11,6 +11,7 @@ public sealed record Options
     public string? Data { get; private set; }
     public string? Content { get; private set; }
     public string? Language { get; private set; }
+    public string? Link { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     internal IReadOnlyList<Trouble> Troubles { get; private set; } = [];
     public bool Help { get; private set; }
@@ -24,6 +25,7 @@ public sealed record Options
         ("--sound", null, "also write what the tour sounds like, and tell how loud it is", (o, _) => o.Sound = true),
         ("--size", "WxH", "size of the window or of the pictures, 540x960 and the like", (o, v) => o.Size = ParseSize(v)),
         ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = v),
+        ("--link", "URL", "open the place in the game that an address names, like brimwold://game/link/shopPanel", (o, v) => o.Link = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),
         ("--content", "DIR", "take the content from this folder or pack", (o, v) => o.Content = v),
         ("--trouble", "LIST", "try a bad server: offline, online, lose ANSWERS, delay SECONDS, refuse CODE, login CODE, age YEARS, notify CODE, disk, clock HOURS; as \"delay 2, refuse 104 at 30\"", (o, v) => o.Troubles = Trouble.Parse(v)),

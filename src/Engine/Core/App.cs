@@ -14,6 +14,9 @@ public sealed record AppOptions
     /// <summary>Size of the pictures to come where there is no window, in pixels: what is loaded ahead gets the sharpness for it.</summary>
     public (int Width, int Height) PictureSize { get; init; } = (540, 960);
 
+    /// <summary>The address that the program was started with, if any.</summary>
+    public string? Link { get; init; }
+
     /// <summary>Without a picture: nothing is rasterised or uploaded.</summary>
     public bool Headless { get; init; } = true;
 }
@@ -34,6 +37,9 @@ public static class App
     /// <summary>The window was minimised (true) or came back; losing the focus is no pause.</summary>
     public static event Action<bool>? Paused;
     public static event Action<bool>? Focused;
+
+    /// <summary>The player has followed an address that leads into the running program.</summary>
+    public static event Action<string>? Opened;
     public static event Action? Quitting;
 
     /// <summary>All objects of the run are gone. Whatever static state belongs to a run is forgotten here; receivers count for one run.</summary>
@@ -115,6 +121,7 @@ public static class App
     }
 
     public static void ReportFocused(bool focused) => Guard.Tell(Focused, focused);
+    public static void ReportOpened(string url) => Guard.Tell(Opened, url);
 
     /// <summary>Ends the run: tells everybody, destroys all objects and writes what is unwritten.</summary>
     public static void Stop()
@@ -139,7 +146,7 @@ public static class App
         Templates.Close();
         foreach (var list in new[] { PreUpdates, Updates, FixedUpdates, LateUpdates }) list.Clear();
         Posted.Clear();
-        (Paused, Focused, Quitting) = (null, null, null);
+        (Paused, Focused, Opened, Quitting) = (null, null, null, null);
         HttpHosts.Clear();
         Device.Clear();
         Prefs.Close();

@@ -25,8 +25,8 @@ public sealed class Main : Component
         Node.Add<ApplicationLifecycle>();
         Node.Add<DeviceInteract>();
         _modules.Awake();
-        AppLinkMonitor.Init();
         AppLinkManager.Instance.Init();
+        AppLinkMonitor.Init();
         App.Paused += _modules.Pause;
         App.Focused += _modules.Focus;
     }

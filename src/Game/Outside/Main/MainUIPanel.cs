@@ -45,6 +45,7 @@ public sealed class MainUIPanel : UIBase
         (EventType.UIMain_JumpToIndex, evt => GoToPage(evt.GetInt(0))),
         (EventType.UIMain_DeepLinkJumpToIndex, OnLinkToPage),
         (EventType.UIMain_PageUpdate_Shop, _ => mDownCtrl.RefreshShopRedDot()),
+        (EventType.ApplicationPause, evt => { if (!evt.GetBool(0)) MainUIPopSequence.TryHandleAppLinkNextFrame(this); }),
     ];
 
     /// <summary>As its tab says it.</summary>

@@ -65,6 +65,43 @@ public static class MainUIPopSequence
         return open;
     }
 
+    /// <summary>The player comes back to the game, perhaps by a link.</summary>
+    public static void TryHandleAppLinkNextFrame(MainUIPanel screen)
+    {
+        if (!_hasNews) screen.StartRoutine(Follow());
+
+        static IEnumerator<Wait> Follow()
+        {
+            yield return Wait.Frame;
+            FollowLink();
+        }
+    }
+
+    /// <summary>Goes where the last link leads, or tells why not.</summary>
+    static void FollowLink()
+    {
+        var target = AppLinkManager.Instance.GetLinkTarget();
+        AppLinkManager.Instance.ClearLinkTarget();
+        switch (target)
+        {
+            case AppLinkTarget.eHome: GoTo(MainPageType.eBattle); break;
+            case AppLinkTarget.eMaxChapter: GoTo(MainPageType.eBattle, Math.Max(1, GameDataHub.User.Chapter.GetCurrentChapterId())); break;
+            case AppLinkTarget.eEquipPanel when CheckOpenWithTip(FunctionId.Page_Equip): GoTo(MainPageType.eEquip); break;
+            case AppLinkTarget.eChallengePanel when CheckOpenWithTip(FunctionId.Page_Challenge): GoTo(MainPageType.eChallenge); break;
+            case AppLinkTarget.eTalentPanel when CheckOpenWithTip(FunctionId.Page_Talent): GoTo(MainPageType.eTalent); break;
+            case AppLinkTarget.eShopPanel when CheckOpenWithTip(FunctionId.Page_Shop): GoTo(MainPageType.eShop); break;
+            case AppLinkTarget.eFesCarnivalPanel when CheckOpenWithTip(FunctionId.Carnival7Days): CarnivalManager.Instance.OpenCarnivalPanel(viaPopQueue: false); break;
+            case AppLinkTarget.eFirstPayPanel when CheckOpenWithTip(FunctionId.FirstPayReward) && FirstPayRewardManager.Instance.IsFunctionOpen():
+                QevGame.UI.OpenUI(WindowID.FirstPayRewardPanel);
+                break;
+            case AppLinkTarget.eLevelInvestPanel when CheckOpenWithTip(FunctionId.LevelInvest) && LevelInvestManager.Instance.CanShow:
+                QevGame.UI.OpenUI(WindowID.LevelInvestPanel);
+                break;
+        }
+
+        static void GoTo(MainPageType page, int chapter = 0) => QevGame.Event.PushEvent(EventType.UIMain_DeepLinkJumpToIndex, (int)page, chapter);
+    }
+
     static IEnumerator<Wait> Tell()
     {
         for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
@@ -72,6 +109,7 @@ public static class MainUIPopSequence
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
         if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
         AnnounceLevels();
+        bool hasRisen = IsPopPending(LevelUpKind);
         while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
         AnnounceChapter();
         while (IsPopPending(ChapterKind)) yield return Wait.Frame;
@@ -92,6 +130,8 @@ public static class MainUIPopSequence
             while (!IsQuiet) yield return Wait.Frame;
             int done = guide.GroupsDone;
             guide.SendGuideEvent("OpenMainUI");
+            // The next time, when there is so much to see now.
+            if (!hasRisen && !guide.IsGuiding) FollowLink();
             while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
         }
     }

@@ -98,14 +98,5 @@ public class PageView : Component
         return Templates.GetValueOrDefault(QueryOf(address).TryGetValue("page", out var page) ? $"{address.AbsolutePath} {page}" : address.AbsolutePath);
     }
 
-    static Dictionary<string, string> QueryOf(Uri address)
-    {
-        var query = new Dictionary<string, string>();
-        foreach (var pair in address.Query.TrimStart('?').Split('&', StringSplitOptions.RemoveEmptyEntries))
-        {
-            var parts = pair.Split('=', 2);
-            query[Uri.UnescapeDataString(parts[0])] = parts.Length > 1 ? Uri.UnescapeDataString(parts[1]) : "";
-        }
-        return query;
-    }
+    static Dictionary<string, string> QueryOf(Uri address) => URLUtils.ParseQuery(address.Query) ?? [];
 }

@@ -1,0 +1,4 @@
+namespace Brimwold;
+
+/// <summary>Where a link leads.</summary>
+public enum AppLinkTarget { eNone, eHome, eMaxChapter, eEquipPanel, eChallengePanel, eTalentPanel, eFesCarnivalPanel, eShopPanel, eFirstPayPanel, eLevelInvestPanel }
