@@ -50,7 +50,7 @@ public sealed class ScoreUIPanelCtrl : UIBase
         Settings.ScoreIsAlreadyOpen.SetValue(true);
         QevGame.Sdk.Analytics?.Track_Rate(SdkAnalytics.Const_Click, _hearts);
         CloseSelf();
-        if (_hearts >= GoodHearts) Device.OpenLink(Settings.GetAndroidScoreAddr());
+        if (_hearts >= GoodHearts) GameUtils.UI.OpenWebView(Settings.GetAndroidScoreAddr());
         else GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
     }
 }

@@ -5,11 +5,12 @@ namespace Brimwold;
 /// <summary>Sound, language and picture; who plays, and which version.</summary>
 public class SettingPanelCtrl : UIBase
 {
-    public Text TitleText = null!, PlayerInfo = null!, VersionInfo = null!;
+    public Text TitleText = null!, PlayerInfo = null!, VersionInfo = null!, FeedBackTitle = null!, FeedBackBtnText = null!;
     public MainSettingItemCtrl MusicBtn = null!, SoundBtn = null!, VibrationBtn = null!;
     public MainSettingQualityCtrl? QualityBtn;
     public QevText TextCurrentLanguage = null!;
-    public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
+    public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, ButtonDebug = null!;
+    public ButtonCtrl Button_FeedBack = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
 
     static string PlayerId => $"{GameDataHub.User.Account.UserId}";
 
@@ -22,25 +23,32 @@ public class SettingPanelCtrl : UIBase
         VibrationBtn.InitData(vibration.Value, on => vibration.SetValue(on));
         LanguageBtn.onClick = static () => QevGame.UI.OpenUI(WindowID.LanguageUIPanel);
         QualityBtn?.Init();
+        Button_FeedBack.onClick = OpenFeedback;
         Button_PrivacyPolicy.onClick = Button_TermsOfService.onClick = static () => GameUtils.UI.OpenWebView(Const.Url.PrivacyPolicy_Url);
         ButtonCopy.onClick = CopyId;
         ButtonClose.onClick = ButtonBackground.onClick = CloseSelf;
+        ButtonDebug.onClick = static () => QevGame.UI.OpenUI(WindowID.SettingDebugUIPanel);
         // The window of the languages shows all scripts at once.
         Texts.Prepare(string.Concat(LanguageManager.LanguageInfos.Values.Select(static info => info.Name)));
     }
 
-    public override void OnShow() => QualityBtn?.Refresh();
+    public override void OnShow()
+    {
+        ButtonDebug.Node.Active = FeatureSwitches.IsDebug;
+        QualityBtn?.Refresh();
+    }
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = Text("SettingTitle");
+        (TitleText.Key, FeedBackTitle.Key, FeedBackBtnText.Key) = ("SettingTitle", "FeedBack_Title", "SettingLeaderBoardEnable");
         TextCurrentLanguage.Value = LanguageManager.Instance.GetCurrentLanguageName();
         string prefix = NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-";
         PlayerInfo.Value = $"{prefix}{Text("SettingPanel_PlayerID")} {PlayerId}";
-        VersionInfo.Value = $"{Text("SettingPanel_Version")} {StartPanel.Version}";
+        VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
     }
 
     protected static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
+    protected static void OpenFeedback() => GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
 
     static void CopyId()
     {

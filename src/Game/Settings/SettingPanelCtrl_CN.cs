@@ -5,21 +5,27 @@ namespace Brimwold;
 /// <summary>The settings, and the ways out of the game.</summary>
 public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
 {
-    public ButtonCtrl ButtonCode = null!, ButtonExit = null!, ButtonQuit = null!, ButtonContact = null!, Button_FeedBack = null!;
-
-    /// <summary>The row that moves an account to another device.</summary>
-    public Node BoardRoot = null!;
+    public ButtonCtrl ButtonCode = null!, ButtonExit = null!, ButtonQuit = null!, ButtonContact = null!;
 
     public override void OnInit()
     {
         base.OnInit();
+        ButtonCode.onClick = static () => QevGame.UI.OpenUI(WindowID.NewSpringLabourPanel);
         ButtonExit.onClick = OnButtonLoginOut;
         ButtonQuit.onClick = OnButtonQuit;
-        Button_FeedBack.onClick = static () => GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
+        ButtonContact.onClick = OpenFeedback;
         Button_PrivacyPolicy.onClick = new OfficalChannelAgreementWebview().ShowAgreePage;
         Button_TermsOfService.Node.Active = false;
-        // Nobody answers there yet.
-        BoardRoot.Active = ButtonContact.Node.Parent!.Active = ButtonCode.Node.Parent!.Active = false;
+        ShowRows(PlatformHelper.GetPlatformType());
+    }
+
+    /// <summary>Stores sign players in and out themselves, and some of them want a way to quit. The makers' own channels have no codes.</summary>
+    void ShowRows(EnumPlatformType channel)
+    {
+        bool isOwn = channel is EnumPlatformType.CHANNEL_Editor or EnumPlatformType.CHANNEL_IOS or EnumPlatformType.CHANNEL_OFFICAL;
+        bool isStore = channel is EnumPlatformType.CHANNEL_HUAWEI or EnumPlatformType.CHANNEL_XIAOMI or EnumPlatformType.CHANNEL_OPPO or EnumPlatformType.CHANNEL_VIVO;
+        foreach (var (button, shown) in new[] { (ButtonContact, isOwn), (ButtonCode, !isOwn), (ButtonExit, !isStore), (ButtonQuit, isStore) })
+            button.Node.Parent!.Active = shown;
     }
 
     void OnButtonLoginOut()

@@ -12,7 +12,7 @@ sealed class MailService(World world, Database database, Switches switches, Task
     const int Expired = 20102, Empty = 20103, Claimed = 20104;
 
     /// <summary>What the makers of the game have switched on.</summary>
-    static readonly string ClientSettings = JsonSerializer.Serialize(new { daily_mission = true, month_gift = true, heartbeatInterval = 60, clearUserVisible = true });
+    static readonly string ClientSettings = JsonSerializer.Serialize(new { daily_mission = true, month_gift = true, heartbeatInterval = 60, clearUserVisible = true, IfShowRate = true });
 
     protected override HttpContent? Answer(HttpRequestMessage request, byte[] body)
     {

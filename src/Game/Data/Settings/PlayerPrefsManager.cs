@@ -17,6 +17,15 @@ public sealed partial class PlayerPrefsManager : SingleClass<PlayerPrefsManager>
     public PrefsInt Portrait { get; } = new("portrait", Const.Portrait.PortraitDefaultId);
     public PrefsInt PortraitFrame { get; } = new("portraitFrame", Const.Portrait.PortraitFrameDefaultId);
 
+    /// <summary>What he calls himself there; empty until he does. Each account has its own.</summary>
+    public static string PlayerName
+    {
+        get => Prefs.GetText(PlayerNameKey);
+        set => Prefs.SetText(PlayerNameKey, value);
+    }
+
+    static string PlayerNameKey => $"playerName{GameDataHub.User.Account.UserId}";
+
     public PrefsBool IfShowGdpr { get; } = new("Key_IfShowGdpr");
 
     /// <summary>The last switches of the makers, as JSON.</summary>

@@ -7,7 +7,7 @@ namespace Brimwold;
 public static class MainUIPopSequence
 {
     // The kinds of windows.
-    public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ActivityKind = 5, RateKind = 6;
+    public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ConsentKind = 4, ActivityKind = 5, RateKind = 6;
 
     /// <summary>Seconds for which the player has seen the main screen before something lies over it.</summary>
     const float Look = .5f;
@@ -105,6 +105,8 @@ public static class MainUIPopSequence
     static IEnumerator<Wait> Tell()
     {
         for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
+        AskForConsent();
+        while (IsPopPending(ConsentKind)) yield return Wait.Frame;
         AskToResume();
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
         if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
@@ -134,6 +136,12 @@ public static class MainUIPopSequence
             if (!hasRisen && !guide.IsGuiding) FollowLink();
             while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
         }
+    }
+
+    /// <summary>Until he agrees. Editions that ask at the sign-in have it switched off.</summary>
+    static void AskForConsent()
+    {
+        if (QuarnCloudConfigManager.Instance.config.IfShowGDPR && !PlayerPrefsManager.Instance.IfShowGdpr.Value) Announce(ConsentKind, WindowID.AskGDPRUIPanel);
     }
 
     /// <summary>Without an answer the question comes again next time.</summary>

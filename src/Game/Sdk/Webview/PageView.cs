@@ -19,6 +19,7 @@ public class PageView : Component
         ["/server.html"] = "server",
         ["/termsOfSubscription.html"] = "termsOfSubscription",
         ["/children.html"] = "children",
+        ["/store"] = "store",
     };
 
     Node? _page;

@@ -7,7 +7,7 @@ public sealed class PersonalSettingsPanel : UIBase
 {
     static readonly IEnumerable<int> Portraits = Enumerable.Range(5100001, 12), Frames = Enumerable.Range(5000001, 7);
 
-    public Text TitleText = null!, UseText = null!, TipsText = null!, IdText = null!;
+    public Text TitleText = null!, UseText = null!, TipsText = null!, IdText = null!, NameText = null!;
     public ButtonCtrl UseButton = null!, ReviseButton = null!, CloseButton = null!, BlankBtn = null!, SettingButton = null!;
     public PortraitPageCtrl PortraitPage = null!, PortraitFramePage = null!;
     public Image PortraitImage = null!, PortraitFrameImage = null!;
@@ -27,8 +27,7 @@ public sealed class PersonalSettingsPanel : UIBase
         SettingButton.onClick = () => QevGame.UI.OpenUI(WindowID.SettingUIPanel);
         TabBtns[1].onClick = () => ShowTab(PortraitType.ePortrait);
         TabBtns[3].onClick = () => ShowTab(PortraitType.ePortraitFrame);
-        // Nobody else sees the player's name.
-        ReviseButton.Node.Active = false;
+        ReviseButton.onClick = () => QevGame.UI.OpenUI(WindowID.ReviseNameUIPanel, new ReviseNameParam(PlayerPrefsManager.PlayerName, Rename));
         PortraitPage.SetData(PortraitType.ePortrait, Portraits, Select);
         PortraitFramePage.SetData(PortraitType.ePortraitFrame, Frames, Select);
     }
@@ -42,6 +41,7 @@ public sealed class PersonalSettingsPanel : UIBase
 
     public override void OnLanguageChange()
     {
+        ShowName();
         TitleText.Key = "PersonalSettingsPanel_Title";
         UseText.Key = "UseText";
         TipsText.Key = "PersonalSettingsPanel_TipsText";
@@ -61,6 +61,20 @@ public sealed class PersonalSettingsPanel : UIBase
         if (kind == PortraitType.ePortrait) _portrait = id;
         else _frame = id;
         Refresh();
+    }
+
+    /// <summary>It stands on the pass only. Without one he is called what he is.</summary>
+    void Rename(string name)
+    {
+        PlayerPrefsManager.PlayerName = name.Trim();
+        QevGame.UI.CloseUI(WindowID.ReviseNameUIPanel);
+        ShowName();
+    }
+
+    void ShowName()
+    {
+        NameText.Plain = true;
+        NameText.Value = PlayerPrefsManager.PlayerName is not "" and var name ? name : MultiLanguageAssistant.GetLanguage("Pass_Name");
     }
 
     void Use()

@@ -7,6 +7,7 @@ public sealed class PortraitItemCtrl : Component
 
     public Image PortraitIcon = null!, SelectedImage = null!;
     public ButtonCtrl PortraitItemButton = null!;
+    public Node EffectRoot = null!;
 
     [NotKept] public int Id { get; private set; }
 
@@ -16,6 +17,7 @@ public sealed class PortraitItemCtrl : Component
         PortraitIcon.Sprite = SpriteManager.GetPortraitUI((int)kind, $"{id}");
         PortraitIcon.Node.Box!.Size = new(kind == PortraitType.ePortrait ? PortraitSize : PortraitFrameSize);
         PortraitItemButton.onClick = onSelect;
+        if (ItemIdUtils.IsEffectPortrait(id)) GameResourcesMgr.Instance.Pull(Const.Effect.UIPortraitFrameTopOneEffect)?.SetParent(EffectRoot);
     }
 
     public void SelectedChanged(bool selected) => SelectedImage.Node.Active = selected;
