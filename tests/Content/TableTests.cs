@@ -68,6 +68,7 @@ public sealed class TableTests
         Assert.Equal(TableList.All.Count, paths.Count);
         foreach (var path in paths.Select(path => path[..^".bytes".Length]))
             Assert.Equal(new TableTexts(sources).Read(path), new TableTexts(release).Read(path));
+        Assert.DoesNotContain(release.List("ui"), static path => path.Contains("debug", StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>New tables are accepted when all references between them and the packaged ones lead somewhere.</summary>

@@ -6,7 +6,7 @@ namespace Brimwold;
 /// <summary>Developers fill a battle with enemies, look at it from farther away, and try weapons.</summary>
 public sealed class BrimwoldsDebugPanel : Component
 {
-    const int Enemy = 10002;
+    const int Enemy = 11001;
     const float Far = 100;
 
     int _wanted;
@@ -26,7 +26,7 @@ public sealed class BrimwoldsDebugPanel : Component
         ButtonSetTargetEnemyCount.onClick = () => _wanted = Read(TarEnemyInput);
         CamSizeSetButton.onClick = () =>
         {
-            if (Camera.Current is { } camera) camera.HalfHeight = float.Parse(CamSizeInput.Value, CultureInfo.InvariantCulture);
+            if (Camera.Current is { } camera && float.TryParse(CamSizeInput.Value, CultureInfo.InvariantCulture, out float size) && size > 0) camera.HalfHeight = size;
         };
         CreatePlayerButton.onClick = () => CreateStart = !CreateStart;
         LearnSkillButton.onClick = () => Change(id => WeaponManager.Instance.AddWeapon(id, true, null));
@@ -47,5 +47,5 @@ public sealed class BrimwoldsDebugPanel : Component
         LearnedSkill.Value = WeaponManager.Instance.GetWeaponString();
     }
 
-    static int Read(InputField field) => int.Parse(field.Value, CultureInfo.InvariantCulture);
+    static int Read(InputField field) => int.TryParse(field.Value, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -81,7 +81,6 @@ static class LoginSteps
         user.Info.IsNewUser = player.IsNewUser;
         user.Account.DeviceId = GameUtils.Common.GetDeviceID();
         user.Account.UserId = player.UserId;
-        if (DebugMgr.Instance is { } tools) tools.ServerUserID = player.UserId;
         user.Account.RegisterTime = player.RegisterTimestamp;
         user.Account.SetTransId(player.TransId);
         user.Info.SetBuyLifeValueCount((int)player.BuyLifeValueCount);

@@ -9,19 +9,19 @@ public sealed class SdkManager : CInstance<SdkManager>
     /// <summary>Starts the services in their order, and notes how far it got.</summary>
     public void Init()
     {
-        DebugMgr.SetInfo("SdkManager.Init start");
+        ApplicationLifecycle.TellProgress("SdkManager.Init start");
         // Told in the next frame: who waits for it comes below.
         ATTManager.Instance.GrantAdvertisementID();
         QuarnCloudConfigManager.RequestCloudConfig();
-        DebugMgr.SetInfo("SdkManager.Init 4");
+        ApplicationLifecycle.TellProgress("SdkManager.Init 4");
         Analytics = new();
         SdkRelay.Instance.RefreshDeviceIds();
         Analytics.Init();
-        DebugMgr.SetInfo("SdkManager.Init 5");
+        ApplicationLifecycle.TellProgress("SdkManager.Init 5");
         AdsRequestHelper.StartSDK();
         AdsRequestHelper.Init();
-        DebugMgr.SetInfo("SdkManager.Init 6");
-        QuarnCloudConfigManager.RequestCloudConfig(static answered => DebugMgr.SetInfo($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
+        ApplicationLifecycle.TellProgress("SdkManager.Init 6");
+        QuarnCloudConfigManager.RequestCloudConfig(static answered => ApplicationLifecycle.TellProgress($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));
     }
 
     /// <summary>An advert was watched to its end.</summary>

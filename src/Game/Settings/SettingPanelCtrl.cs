@@ -3,13 +3,13 @@ using Brimwold.UI;
 namespace Brimwold;
 
 /// <summary>Sound, language and picture; who plays, and which version.</summary>
-public class SettingPanelCtrl : UIBase
+public partial class SettingPanelCtrl : UIBase
 {
     public Text TitleText = null!, PlayerInfo = null!, VersionInfo = null!, FeedBackTitle = null!, FeedBackBtnText = null!;
     public MainSettingItemCtrl MusicBtn = null!, SoundBtn = null!, VibrationBtn = null!;
     public MainSettingQualityCtrl? QualityBtn;
     public QevText TextCurrentLanguage = null!;
-    public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!, ButtonDebug = null!;
+    public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!;
     public ButtonCtrl Button_FeedBack = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
 
     static string PlayerId => $"{GameDataHub.User.Account.UserId}";
@@ -27,16 +27,15 @@ public class SettingPanelCtrl : UIBase
         Button_PrivacyPolicy.onClick = Button_TermsOfService.onClick = static () => GameUtils.UI.OpenWebView(Const.Url.PrivacyPolicy_Url);
         ButtonCopy.onClick = CopyId;
         ButtonClose.onClick = ButtonBackground.onClick = CloseSelf;
-        ButtonDebug.onClick = static () => QevGame.UI.OpenUI(WindowID.SettingDebugUIPanel);
+        PrepareDebug();
         // The window of the languages shows all scripts at once.
         Texts.Prepare(string.Concat(LanguageManager.LanguageInfos.Values.Select(static info => info.Name)));
     }
 
-    public override void OnShow()
-    {
-        ButtonDebug.Node.Active = FeatureSwitches.IsDebug;
-        QualityBtn?.Refresh();
-    }
+    /// <summary>Does nothing in a release.</summary>
+    partial void PrepareDebug();
+
+    public override void OnShow() => QualityBtn?.Refresh();
 
     public override void OnLanguageChange()
     {

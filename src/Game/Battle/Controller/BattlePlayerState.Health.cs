@@ -40,7 +40,8 @@ public sealed partial class BattlePlayerState
 
     /// <summary>Whether a hit is one that he takes. Nothing hurts him once the run is decided.</summary>
     public bool Accepts(int damage) =>
-        damage >= 1 && !IsDead && !IsInvincible && BattleManager.State == BattleState.InGame && !BattleManager.GameOverStarted;
+        damage >= 1 && !IsDead && !IsInvincible && BattleManager.State == BattleState.InGame && !BattleManager.GameOverStarted
+        && BattleManager.TimeScaleState is not { invincible: true };
 
     /// <param name="sourceEntityId">Who did it.</param>
     public void TakeDamage(int damage, int sourceEntityId, DamageSource source)

@@ -1,10 +1,9 @@
-using System.Globalization;
 using Brimwold.UI;
 
 namespace Brimwold;
 
 /// <summary>What the player sees over every battle: gold, clock, kills, and warnings of what comes.</summary>
-public sealed class BattleUICtrl : UIBase
+public sealed partial class BattleUICtrl : UIBase
 {
     const int EnemyWarning = 1, BossWarning = 2, WarningSound = 27;
     const string WarningMotion = "BattlePanelTween";
@@ -20,11 +19,6 @@ public sealed class BattleUICtrl : UIBase
     public Text Text_Gold = null!, Text_Time = null!, Text_EnemyKill = null!, Text_Warning = null!, Text_Evolution = null!;
     public ButtonCtrl ButtonPause = null!;
 
-    /// <summary>For developers only.</summary>
-    public ButtonCtrl buttonDebugTimeScale = null!, buttonDebugTimeWarp = null!;
-    public Text textDebugTimeScale = null!;
-    public Node debugButtons = null!;
-
     /// <summary>Below this part of his health his heart is seen and heard, once in so many seconds.</summary>
     const float Danger = .3f, HeartPause = 1;
     const int HeartSound = 5167;
@@ -37,8 +31,11 @@ public sealed class BattleUICtrl : UIBase
     public override void OnInit()
     {
         ButtonPause.onClick = OnPauseClick;
-        if (BattleManager.TimeScaleState != null) PrepareDebug();
+        PrepareDebug();
     }
+
+    /// <summary>Does nothing in a release.</summary>
+    partial void PrepareDebug();
 
     public override void OnShow()
     {
@@ -134,22 +131,6 @@ public sealed class BattleUICtrl : UIBase
         if (analytics.m_wave != 0) analytics.Track_Wave_End();
         analytics.SetWave(waveId);
         analytics.SetWaveType(notice);
-    }
-
-    void PrepareDebug()
-    {
-        var analytics = QevGame.Sdk.Analytics;
-        analytics?.Track_Dev_Step("BtlDev");
-        debugButtons.Active = true;
-        ShowSpeed();
-        buttonDebugTimeScale.onClick = () =>
-        {
-            analytics?.Track_Dev_Step("BtlTs");
-            ShowSpeed();
-        };
-        buttonDebugTimeWarp.onClick = () => analytics?.Track_Dev_Step("BtlNext");
-
-        void ShowSpeed() => textDebugTimeScale.Value = string.Create(CultureInfo.InvariantCulture, $"x{BattleManager.TimeScaleState?.timeScale}");
     }
 
     /// <summary>Finger and back key may both ask for it, also while another window is just coming.</summary>

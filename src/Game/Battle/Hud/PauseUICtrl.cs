@@ -3,11 +3,11 @@ using Brimwold.UI;
 namespace Brimwold;
 
 /// <summary>A break from the battle, and the way home.</summary>
-public sealed class PauseUICtrl : UIBase
+public sealed partial class PauseUICtrl : UIBase
 {
     const int Sound = 4;
 
-    public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!, ButtonDebug = null!;
+    public ButtonCtrl ButtonResume = null!, ButtonBack = null!, ButtonSound = null!, ButtonDPSMeter = null!;
     public Node SoundOnGO = null!, SoundOffGO = null!;
     public QevText Text_KillCount = null!, Text_Gold = null!;
     public SkillGroup SkillGroup = null!, SupplyGroup = null!;
@@ -21,8 +21,11 @@ public sealed class PauseUICtrl : UIBase
         ButtonBack.onClick = OnBackButtonClick;
         ButtonSound.onClick = OnSoundClick;
         ButtonDPSMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
-        if (FeatureSwitches.IsDebug) ButtonDebug.onClick = static () => QevGame.UI.OpenUI(WindowID.SettingDebugUIPanel);
+        PrepareDebug();
     }
+
+    /// <summary>Does nothing in a release.</summary>
+    partial void PrepareDebug();
 
     public override void OnShow()
     {

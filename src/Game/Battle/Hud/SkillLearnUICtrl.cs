@@ -113,7 +113,7 @@ public sealed class SkillLearnUICtrl : UIBase
         foreach (var (i, card) in SkillItemArray.Index())
             if (i < _offer.Count) card.Show(_offer[i]);
             else card.Hide();
-        RefreshButton.Node.Active = Skills.ReselectCount < BattleManager.OutsideAttributes?.ReselectCount;
+        RefreshButton.Node.Active = BattleManager.TimeScaleState is { freeReselect: true } || Skills.ReselectCount < BattleManager.OutsideAttributes?.ReselectCount;
     }
 
     void ShowHints()

@@ -7,7 +7,11 @@ public static class GameModules
     public static bool IsPaused => Clock.Instance.Pauses > 0;
     public static bool IsInBattle => BattleManager.State != BattleState.Outside;
 
-    public static void SetGameSpeed(float speed) => Clock.Instance.Speed = speed;
+    public static void SetGameSpeed(float speed)
+    {
+        Clock.Instance.Speed = speed;
+        SetPauses(Clock.Instance.Pauses);
+    }
 
     /// <summary>Pauses count: the game goes on when each has been taken back.</summary>
     public static void SetPause(bool pause) => SetPauses(Clock.Instance.Pauses + (pause ? 1 : -1));
@@ -31,7 +35,7 @@ public static class GameModules
     static void SetPauses(int count)
     {
         Clock.Instance.Pauses = Math.Max(count, 0);
-        Time.Scale = IsPaused ? 0 : 1;
+        Time.Scale = IsPaused ? 0 : GameSpeed;
     }
 
     sealed class Clock : CInstance<Clock>

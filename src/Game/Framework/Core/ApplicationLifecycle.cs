@@ -13,8 +13,13 @@ public sealed class ApplicationLifecycle : Component
     /// <summary>Runs the routines of the phases of the game.</summary>
     public static ApplicationLifecycle? Instance { get; private set; }
 
+    /// <summary>How far the start has come.</summary>
+    public static string Progress { get; private set; } = "";
+
     /// <summary>The program ends; threads in the background stop.</summary>
     public static bool IsQuit => _isQuit;
+
+    public static void TellProgress(string note) => Progress = note;
 
     /// <summary>The back key found nothing to close: a tip first, and the end when it comes again soon.</summary>
     public void AndroidBackClickQuitCall()
@@ -50,7 +55,7 @@ public sealed class ApplicationLifecycle : Component
         Log.LeastPrinted = FeatureSwitches.IsDebug ? LogKind.Info : LogKind.Error;
         InitPlugins();
         InitSystem();
-        DebugMgr.SetInfo("ApplicaitonLifecycle.OnApplicationInit finish");
+        TellProgress("ApplicaitonLifecycle.OnApplicationInit finish");
     }
 
     static void InitPlugins()

@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>The objects with which the game begins.</summary>
-public static class FirstScene
+public static partial class FirstScene
 {
     /// <param name="begin">What comes first, once the framework is up; the start panel, unless a tool wants something else.</param>
     public static void Open(Action? begin = null)
@@ -12,6 +12,10 @@ public static class FirstScene
         sound.Add<AudioListener>();
         sound.Add<SoundManager>();
         new Node("MainCamera") { Persistent = true }.Add<MainCameraCtrl>();
+        AddTools();
         new Node("Main").Add(new Main { Begin = begin ?? Main.SignIn });
     }
+
+    /// <summary>Does nothing in a release.</summary>
+    static partial void AddTools();
 }

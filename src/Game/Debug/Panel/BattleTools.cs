@@ -1,0 +1,30 @@
+namespace Brimwold;
+
+/// <summary>What several items do to the running battle.</summary>
+static class BattleTools
+{
+    /// <summary>Up to a tiny error.</summary>
+    const float NormalSpeed = 1.00001f;
+
+    public static bool IsFast => GameModules.GameSpeed > NormalSpeed;
+
+    public static void ToggleSpeed() => GameModules.SetGameSpeed(IsFast ? 1 : 2);
+
+    public static void SetAttack(int attack)
+    {
+        var stats = BattleUnitRegistry.PlayerStats;
+        Raise(Stat.Ap, attack - stats.GetAp(), stats.GetStat(Stat.ApRate) * (1 + stats.GetStat(Stat.ApFinalPercent)));
+    }
+
+    public static void SetMaxHp(int health)
+    {
+        var stats = BattleUnitRegistry.PlayerStats;
+        Raise(Stat.MaxHp, Math.Max(health, 1) - stats.GetMaxHp(), stats.GetStat(Stat.MaxHpRate));
+    }
+
+    static void Raise(int attribute, float gain, float rate)
+    {
+        BattleUnitRegistry.AddDynamicModifier(attribute, gain / rate);
+        BattleUnitRegistry.RefreshPlayerStats();
+    }
+}
