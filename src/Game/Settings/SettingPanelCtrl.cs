@@ -12,6 +12,10 @@ public partial class SettingPanelCtrl : UIBase
     public ButtonCtrl LanguageBtn = null!, ButtonCopy = null!, ButtonClose = null!, ButtonBackground = null!;
     public ButtonCtrl Button_FeedBack = null!, Button_PrivacyPolicy = null!, Button_TermsOfService = null!;
 
+    /// <summary>Who plays, and whether he does so on another server than the players'.</summary>
+    internal static string PlayerLine =>
+        $"{(NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-")}{Text("SettingPanel_PlayerID")} {PlayerId}";
+
     static string PlayerId => $"{GameDataHub.User.Account.UserId}";
 
     public override void OnInit()
@@ -41,8 +45,7 @@ public partial class SettingPanelCtrl : UIBase
     {
         (TitleText.Key, FeedBackTitle.Key, FeedBackBtnText.Key) = ("SettingTitle", "FeedBack_Title", "SettingLeaderBoardEnable");
         TextCurrentLanguage.Value = LanguageManager.Instance.GetCurrentLanguageName();
-        string prefix = NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-";
-        PlayerInfo.Value = $"{prefix}{Text("SettingPanel_PlayerID")} {PlayerId}";
+        PlayerInfo.Value = PlayerLine;
         VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
     }
 
