@@ -18,6 +18,7 @@ public sealed class GDPR_Root : Component
     void OnAgree()
     {
         PlayerPrefsManager.Instance.IfShowGdpr.SetValue(true);
+        AdsRequestHelper.GrantGDPRConsent();
         Node.Active = false;
         Agreed?.Invoke();
     }

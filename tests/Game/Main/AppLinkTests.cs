@@ -45,6 +45,7 @@ public sealed class AppLinkTests : NetTest
         LogIn();
         SystemUnlockStateManager.Instance.InitUnlockEntries();
         User.SetSystemUnlockMask(long.MaxValue);
+        LoginActivityManager.Instance.IsShown = true;
         Links.Init();
         AppLinkMonitor.Init();
         App.ReportOpened($"{Host}/link/shopPanel");

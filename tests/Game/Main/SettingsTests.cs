@@ -79,6 +79,7 @@ public sealed class SettingsTests : NetTest
     public void Where_the_law_wants_it_he_agrees_before_anything_else_and_once()
     {
         User.SetSystemUnlockMask(long.MaxValue);
+        LoginActivityManager.Instance.IsShown = true;
         QuarnCloudConfigManager.Instance.config.IfShowGDPR = true;
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         StepUntil(static () => QevGame.UI.TryGetUI(WindowID.AskGDPRUIPanel, out _));
