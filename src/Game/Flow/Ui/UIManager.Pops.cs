@@ -47,7 +47,7 @@ public sealed partial class UIManager
     /// <summary>Nothing covers a step of the guide.</summary>
     public override void LateUpdate(float deltaTime)
     {
-        if (_pops.Count > 0 && !GuideManager.Instance.IsGuiding) TryOpenFirstPop(UILayerMode.eMain);
+        if (_pops.Count > 0 && !GuideManager.Instance.IsLeading) TryOpenFirstPop(UILayerMode.eMain);
     }
 
     /// <summary>Shows the next one. One that comes while the screen below is closed is dropped.</summary>

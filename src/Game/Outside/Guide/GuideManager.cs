@@ -19,6 +19,9 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
     /// <summary>A step is being shown.</summary>
     public bool IsGuiding => _data.CurGuideGroup is { IsGuideActive: true, CurGuide: not null };
 
+    /// <summary>A step is being shown that may not be interrupted: windows and other steps wait for it.</summary>
+    public bool IsLeading => IsGuiding && !_data.CurGuideGroup!.IfCanBreak;
+
     /// <summary>Grows with each group that is done.</summary>
     public int GroupsDone { get; private set; }
 

@@ -19,8 +19,8 @@ public static class MainUIPopSequence
     /// <summary>All news is told, and the player looks at the main screen itself.</summary>
     public static bool IsOpenToOffers => !(_hasNews && _sequence is { IsOver: false }) && IsAlone;
 
-    /// <summary>Nothing waits to lie over the main screen either, and no step of the guide runs.</summary>
-    public static bool IsQuiet => IsOpenToOffers && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsGuiding;
+    /// <summary>Nothing waits to lie over the main screen either, and no step of the guide holds the player.</summary>
+    public static bool IsQuiet => IsOpenToOffers && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsLeading;
 
     static bool IsAlone
     {
