@@ -92,6 +92,38 @@ public sealed class StormTests : StartTest
         return offer;
     }
 
+    /// <summary>He has yet to be told everything, and listens to nothing.</summary>
+    [Fact]
+    public void The_guide_never_holds_him_for_long()
+    {
+        const float rest = 14, longest = 10.1f;
+        Start();
+        Enter();
+        StepUntil(IsCalm);
+        PlayerPrefsEncrypt.SetULong($"LocalGuideMask{GameDataHub.User.Account.UserId}", 0);
+        GuideManager.Instance.InitGuideData();
+        GameDataHub.User.SetSystemUnlockMask(long.MaxValue);
+        GameDataHub.User.Info.SetGold(10_000);
+        GameDataHub.User.Info.SetItem6Count(1);
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Rand.Seed(Seed);
+        // News comes first.
+        for (int i = 0; i < 60 && !GuideManager.Instance.IsGuiding; i++) Storm(1);
+        Assert.True(GuideManager.Instance.IsGuiding);
+        for (int i = 0; i < Effort.Times(20); i++)
+        {
+            Storm(3);
+            float held = 0;
+            for (float time = 0; time < rest; time += Time.Step)
+            {
+                Step(1);
+                held = Canvases.Touched(new(Screen.Width / 2, Screen.Height / 2))?.Name == "AreaMask" ? held + Time.Step : 0;
+                Assert.True(held < longest);
+            }
+        }
+    }
+
     /// <summary>Nothing lies over the main screen, or is about to.</summary>
     static bool IsCalm()
     {
