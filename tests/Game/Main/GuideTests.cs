@@ -97,7 +97,11 @@ public sealed class GuideTests : NetTest
         Assert.Equal(tab, Canvases.Touched(new(tab.Position.X, tab.Position.Y)));
         Steps((int)(10 / Time.Step));
         Assert.NotEqual("AreaMask", Canvases.Touched(elsewhere)?.Name);
-        Assert.True(Guide.IsGuiding);
+        Assert.Equal((true, false), (Guide.IsGuiding, Guide.IsGuideOver(Talents)));
+        // He wants nothing of it.
+        Overlay!.Get<GuideAdditionalUI>()!.ButtonClose.Click();
+        Steps(5);
+        Assert.Equal((null, false, true), (Overlay, Guide.IsGuiding, Guide.IsGuideOver(Talents)));
     }
 
     [Theory]

@@ -29,6 +29,7 @@ public sealed partial class GuideDataModule
             if (IsGuideOver(group.Group)) group.SkipAll();
             return IsGuideOver(group.Group);
         });
+        _hung.RemoveAll(group => IsGuideOver(group.Group));
         ReCalcTargetDic();
         if (save && guidemask != _mask) SaveCompletedGuideList();
     }
