@@ -85,6 +85,9 @@ public sealed class TextLayout
         int at = 0;
         while (at + 1 < _lines.Count && _lines[at + 1].Start <= character) at++;
         var line = _lines[at];
+        var shown = LettersOf(line);
+        for (int i = 0; i < shown.Length; i++)
+            if (shown[i].Index == character) return line.Place with { X = line.Place.X + (float)LineBreaker.Width(shown[..i]) * Px / 1000 };
         // Blanks at the end of the line were cut, but a caret still moves over them.
         int start = line.Letters.Start.Value, end = start;
         while (end < Letters.Length && Letters[end].Index < character && Letters[end].Character != '\n') end++;

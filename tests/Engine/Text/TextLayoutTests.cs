@@ -89,6 +89,9 @@ public sealed class TextLayoutTests : EngineTest
         var (index, name) = Assert.Single(layout.Icons);
         Assert.Equal("exp", name);
         Assert.InRange(layout.PlaceOf(index).X, layout.PlaceOf(14).X + 10, layout.Width - 99);
+        // What comes first in Arabic stands at the right.
+        var arabic = new TextLayout(new("<q=exp> يكفي لبطاقة") { Px = 100, Language = "KSA", Align = Align.TopLeft });
+        Assert.Equal(arabic.Width - 100, arabic.PlaceOf(arabic.Icons[0].Index).X, 15f);
     }
 
     [Fact]
