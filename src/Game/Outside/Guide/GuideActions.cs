@@ -8,6 +8,8 @@ public abstract class GuideActionBase
     /// <summary>When the step is done, before the next one.</summary>
     public virtual void DoActionAfterGuide(GuideData step) { }
 
+    public virtual void OverThisGuide() { }
+
     /// <returns>Null for an unknown name.</returns>
     public static GuideActionBase? Create(string name) => name switch
     {
@@ -16,6 +18,12 @@ public abstract class GuideActionBase
         nameof(MainUI_Shop_ScrollToDiamon) => new MainUI_Shop_ScrollToDiamon(),
         _ => null,
     };
+}
+
+/// <summary>For steps on the main screen that need nothing but their panel.</summary>
+public sealed class GuideActions_MainUI : GuideActionBase
+{
+    public override void DoAction(GuideData step) { }
 }
 
 /// <summary>Brings the boxes of the shop into sight before it points at one.</summary>
