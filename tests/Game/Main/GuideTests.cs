@@ -86,7 +86,7 @@ public sealed class GuideTests : NetTest
     {
         Lack(Talents);
         User.Info.SetGold(1000);
-        User.SetSystemUnlockMask(long.MaxValue);
+        User.SetSystemUnlockMask(SystemUnlockManager.Instance.GetMaskWithFunction((int)FunctionId.Page_Talent));
         OpenMainScreen();
         StepUntil(() => Overlay != null);
         Steps(2);
