@@ -57,13 +57,15 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
 
     protected void BeginOrder(ShopRow row, ulong preOrderId, string extraInfo, Action<bool, PurchaseResponse?>? callback)
     {
-        add_callback($"{preOrderId}", callback);
+        string key = $"{preOrderId}";
+        add_callback(key, callback);
         NetworkManager.PayPreOrderRequest(row.IapId, extraInfo, (long)preOrderId, answer =>
         {
+            if (!IsWaited(key)) return;
             PlayerPrefsManager.Instance.AddOrder(answer.CpOrderId, answer.PreOrderId);
             _orders.Add(new(answer.CpOrderId, answer.PreOrderId, isMissOrder: false));
             PlatformHelper.Platform.OnPay(GetPreOrderResponseJson(row, answer));
-        }, _ => excute_callback($"{preOrderId}", false, null));
+        }, _ => excute_callback(key, false, null));
     }
 
     protected virtual string GetPreOrderResponseJson(ShopRow row, PayPreOrderResponse answer) => PayParameters.Write(parameters, row, answer);

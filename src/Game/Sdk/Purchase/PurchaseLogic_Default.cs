@@ -66,6 +66,9 @@ public abstract class PurchaseLogic_Default : IPurchaseLogic
         SetProgress(true);
     }
 
+    /// <summary>False when the player has given up meanwhile.</summary>
+    protected bool IsWaited(string key) => _callbacks.ContainsKey(key);
+
     /// <summary>The purchase is over, and whoever wanted it hears so.</summary>
     /// <param name="response">Null when nobody has answered.</param>
     protected void excute_callback(string key, bool result, PurchaseResponse? response)
