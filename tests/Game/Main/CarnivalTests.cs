@@ -70,6 +70,27 @@ public sealed class CarnivalTests : NetTest
         Assert.Equal(1, button.RedNode.Value);
     }
 
+    [Fact]
+    public void A_lost_refresh_leaves_it_where_it_is_and_the_next_one_tries_again()
+    {
+        Prepare(player => player.Mission.MissionId = 2);
+        Way = _ => throw new HttpRequestException("no way");
+        bool failed = false;
+        Carnival.RequestCarnivalGetInfo(() => { }, _ => failed = true);
+        StepUntil(() => failed);
+        Assert.Equal((CarnivalState.ConnectFailed, true, false), (Carnival.State, Carnival.IsCarnivalOpen(), Carnival.IsCarnivalOver()));
+        Way = _ => null;
+        Refresh();
+        Assert.Equal(CarnivalState.On, Carnival.State);
+        // Somebody else has none, and what he cannot fetch is not there.
+        Carnival.SetSevenDayData(null);
+        Way = _ => throw new HttpRequestException("no way");
+        failed = false;
+        Carnival.RequestCarnivalGetInfo(null, _ => failed = true);
+        StepUntil(() => failed);
+        Assert.Equal((CarnivalState.Off, false), (Carnival.State, Carnival.IsCarnivalOpen()));
+    }
+
     void Play(int day)
     {
         var evening = Evenings[day];

@@ -18,7 +18,8 @@ public sealed partial class CarnivalManager
             onFinish?.Invoke();
         }, error =>
         {
-            SetCurState(CarnivalState.Off);
+            // It still runs: the next tap asks again.
+            SetCurState(Now < EndTimestamp ? CarnivalState.ConnectFailed : CarnivalState.Off);
             onError?.Invoke(error);
         }, force: onFinish != null);
     }

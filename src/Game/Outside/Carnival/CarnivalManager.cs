@@ -129,7 +129,7 @@ public sealed partial class CarnivalManager : Singleton<CarnivalManager>
     {
         SetCurState(CarnivalState.Off);
         TaskDic.Clear();
-        HasPendingRedDot = false;
+        (EndTimestamp, HasPendingRedDot) = (0, false);
         QevGame.Event.RemoveReceiver(EventType.CarnivalData_Refresh, OnEvent);
         QevGame.Event.RemoveReceiver(EventType.CarnivalData_RedeNode_Refresh, OnEvent);
     }
