@@ -12,19 +12,22 @@ sealed class DataLock : IDisposable
     DataLock(FileStream file, string call) => (_file, _call) = (file, call);
 
     /// <summary>The one who has the data is asked for by a second start.</summary>
-    public bool IsCalled
+    /// <param name="link">The address that it was started with; empty without one.</param>
+    public bool IsCalled(out string link)
     {
-        get
+        link = "";
+        long now = Environment.TickCount64;
+        if (now - _looked < LookEvery) return false;
+        _looked = now;
+        if (!File.Exists(_call)) return false;
+        try
         {
-            long now = Environment.TickCount64;
-            if (now - _looked < LookEvery) return false;
-            _looked = now;
-            if (!File.Exists(_call)) return false;
-            try { File.Delete(_call); }
-            // Whoever calls has it in his hands: the next look finds it again.
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
-            return true;
+            link = File.ReadAllText(_call);
+            File.Delete(_call);
         }
+        // Whoever calls has it in his hands: the next look finds it again.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+        return true;
     }
 
     /// <param name="isTaken">Somebody else has the data. Without a lock and without him the folder cannot be written.</param>
@@ -47,10 +50,14 @@ sealed class DataLock : IDisposable
     }
 
     /// <summary>Has the program that has the data come to the front; false when it doesn't answer.</summary>
-    public static bool Call(string folder)
+    public static bool Call(string folder, string? link)
     {
-        string call = Path.Combine(folder, "call");
-        try { File.WriteAllBytes(call, []); }
+        string call = Path.Combine(folder, "call"), written = call + Environment.ProcessId;
+        try
+        {
+            File.WriteAllText(written, link);
+            File.Move(written, call, overwrite: true);
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
         return SpinWait.SpinUntil(() => !File.Exists(call), Patience);
     }

@@ -17,7 +17,7 @@ public static class Host
     {
         bool isTaken = false;
         using var data = options.DataFolder == null ? null : DataLock.Take(options.DataFolder, out isTaken);
-        if (isTaken) return SendToOther(options.DataFolder!, look.Title);
+        if (isTaken) return SendToOther(options, look.Title);
         HostWindow window;
         try
         {
@@ -71,9 +71,9 @@ public static class Host
     }
 
     /// <summary>The game is open already.</summary>
-    static int SendToOther(string folder, string title)
+    static int SendToOther(AppOptions options, string title)
     {
-        if (DataLock.Call(folder)) return 0;
+        if (DataLock.Call(options.DataFolder!, options.Link)) return 0;
         string reason = $"{title} is open already, but does not answer. Close it, then start again.";
         Console.Error.WriteLine(reason);
         Sdl.ShowMessage(0, title, reason, 0);
@@ -122,7 +122,11 @@ public static class Host
 
         void WatchWindow()
         {
-            if (_data is { IsCalled: true }) _window.ComeToFront();
+            if (_data != null && _data.IsCalled(out string link))
+            {
+                _window.ComeToFront();
+                if (link != "") App.ReportOpened(link);
+            }
             var (minimised, focused) = _window.State;
             if (minimised != _minimised) App.ReportPaused(_minimised = minimised);
             if (focused != _focused) App.ReportFocused(_focused = focused);

@@ -14,11 +14,12 @@ public sealed class DataLockTests : IDisposable
             Assert.Null(DataLock.Take(_folder, out bool isTaken));
             Assert.True(isTaken);
             bool hasAnswered = false;
-            var second = new Thread(() => hasAnswered = DataLock.Call(_folder));
+            string link = "";
+            var second = new Thread(() => hasAnswered = DataLock.Call(_folder, "game://here"));
             second.Start();
-            SpinWait.SpinUntil(() => first.IsCalled || !second.IsAlive);
+            SpinWait.SpinUntil(() => first.IsCalled(out link) || !second.IsAlive);
             second.Join();
-            Assert.True(hasAnswered);
+            Assert.Equal((true, "game://here"), (hasAnswered, link));
         }
         using var next = DataLock.Take(_folder, out _);
         Assert.NotNull(next);

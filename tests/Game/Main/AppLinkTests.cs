@@ -62,7 +62,6 @@ public sealed class AppLinkTests : NetTest
         foreach (var (place, page) in new[] { ("equipPanel", "eTalent"), ("home", "eBattle") })
         {
             App.ReportOpened($"{Host}/link/{place}");
-            QevGame.Event.PushEvent(EventType.ApplicationPause, false);
             Steps(3);
             Assert.Equal((page, AppLinkTarget.eNone), (Page, Links.GetLinkTarget()));
         }

@@ -45,7 +45,7 @@ public sealed class MainUIPanel : UIBase
         (EventType.UIMain_JumpToIndex, evt => GoToPage(evt.GetInt(0))),
         (EventType.UIMain_DeepLinkJumpToIndex, OnLinkToPage),
         (EventType.UIMain_PageUpdate_Shop, _ => mDownCtrl.RefreshShopRedDot()),
-        (EventType.ApplicationPause, evt => { if (!evt.GetBool(0)) MainUIPopSequence.TryHandleAppLinkNextFrame(this); }),
+        (EventType.ApplicationPause, evt => { if (!evt.GetBool(0)) FollowLink(); }),
     ];
 
     /// <summary>As its tab says it.</summary>
@@ -83,6 +83,7 @@ public sealed class MainUIPanel : UIBase
     {
         mDownCtrl.OnShow();
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        App.Opened += FollowLink;
         UpdateRedNode();
         MainUIPopSequence.StartPopSequence(this);
         int target = (int)GameModules.GetGameModeManager().GetMainPageIndex();
@@ -105,6 +106,7 @@ public sealed class MainUIPanel : UIBase
     {
         mDownCtrl.OnClose();
         foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        App.Opened -= FollowLink;
         _pageSlots[_currentPage].Deselect();
     }
 
@@ -126,6 +128,8 @@ public sealed class MainUIPanel : UIBase
         page.Init(null);
         return page;
     }
+
+    void FollowLink(string link = "") => MainUIPopSequence.TryHandleAppLinkNextFrame(this);
 
     void OnTabClick(int tab)
     {

@@ -68,7 +68,7 @@ public static class MainUIPopSequence
     /// <summary>The player comes back to the game, perhaps by a link.</summary>
     public static void TryHandleAppLinkNextFrame(MainUIPanel screen)
     {
-        if (!_hasNews) screen.StartRoutine(Follow());
+        if (!_hasNews && !GuideManager.Instance.IsGuiding) screen.StartRoutine(Follow());
 
         static IEnumerator<Wait> Follow()
         {
