@@ -50,7 +50,12 @@ public class AccountTests
     public void TheIdentityNumberTellsTheAge()
     {
         using var server = new TestServer();
-        string Sign(string id) => Text(LogIn(server, new { accountType = "qq", accessToken = id }), "token");
+        JsonNode Enter(string phone)
+        {
+            Ask(server, "user/captcha", new { phone });
+            return LogIn(server, new { accountType = "phone", phone, captcha = server.Codes[^1] });
+        }
+        string Sign(string phone) => Text(Enter(phone), "token");
         JsonNode Check(string token, string idCardNumber, string idCardName = "张三") => Ask(server, "user/idcard/validate", new { token, idCardName, idCardNumber })!;
         string token = Sign("a");
         foreach (string wrong in new[] { "", "110105194912310021", "11010519491331002X", "1101051949123100", "123456991301123" }) Assert.Equal(20010, Code(Check(token, wrong)));
@@ -58,7 +63,8 @@ public class AccountTests
         Assert.Equal((0, 76, 4), Check(token, Adult) is var adult ? (Code(adult), (int)adult["data"]!["age"]!, (int)adult["data"]!["addictLevel"]!) : default);
         Assert.Equal(20006, Code(Check(Sign("b"), Adult)));
         Assert.Equal((17, 3), Check(Sign("c"), SeventeenYearsOld)["data"] is { } young ? ((int)young["age"]!, (int)young["addictLevel"]!) : default);
-        Assert.Equal((0, 0), LogIn(server, new { accountType = "qq", accessToken = "b" }) is var unknown ? ((int)unknown["validateIdentity"]!, (int)unknown["addictLevel"]!) : default);
+        Assert.Equal((0, 0), Enter("b") is var unknown ? ((int)unknown["validateIdentity"]!, (int)unknown["addictLevel"]!) : default);
+        Assert.Equal(4, (int)LogIn(server, new { accountType = "qq", accessToken = "b" })["addictLevel"]!);
     }
 
     [Fact]

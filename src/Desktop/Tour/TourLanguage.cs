@@ -28,6 +28,7 @@ static class TourLanguage
         },
         ["key"] = words => { var key = words.Key(); return player => player.Strike(key); },
         ["type"] = words => { var text = words.Rest(); return player => player.Type(text); },
+        ["copy"] = words => { var name = words.Next("a name"); return player => player.Copy(name); },
         ["wait"] = words =>
         {
             if (!words.Take("for")) { float seconds = words.Number(); return player => player.Wait(seconds); }

@@ -96,6 +96,13 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         Step();
     }
 
+    /// <summary>Types the digits that stand somewhere else, such as a code.</summary>
+    public void Copy(string name)
+    {
+        WaitFor(name);
+        Type(string.Concat(TourSight.Read(name).Where(char.IsAsciiDigit)));
+    }
+
     public void Wait(float seconds)
     {
         for (int i = Steps(seconds); i > 0; i--) Step();

@@ -8,9 +8,6 @@ public sealed class GameLogicLogin : GameLogicStrategy
 {
     const float BackTime = 1.5f, FadeTime = .25f;
 
-    /// <summary>The player himself gave up.</summary>
-    static readonly int[] QuietCodes = [-100, -99];
-
     /// <summary>Whoever has accepted the agreement on this machine finds the box ticked again.</summary>
     readonly PrefsBool _accepted = new("Key_AgreementAccepted");
 
@@ -148,29 +145,40 @@ public sealed class GameLogicLogin : GameLogicStrategy
         QuarnTextTipManager.Instance.ClearAll();
         panel.buttonEnter.Node.Active = false;
         Popups.OpenLoadingIndicator();
-        _process?.Clear();
+        EndProcess();
         _process = new();
-        _process.Start(_ => OnLoginProcessComplete(panel), process => OnLoginProcessError(panel, process));
+        _process.Start(_ => OnLoginProcessComplete(panel), process => OnLoginProcessError(panel, process?.code ?? 0, process?.errorMsg));
     }
 
     void OnLoginProcessComplete(ApplicationLifecycleLoadingPanel_CN panel)
     {
         Popups.CloseLoadingIndicator();
-        _process = null;
-        GLog.Log("--- ### quarn login success ");
         QevGame.Sdk.Analytics?.Track_Cn_Login("FINISH", SdkAnalytics.Const_Success);
+        Popups.OpenLoginSuccessTip();
+        EndProcess();
+        AdsRequestHelper.Init();
+        GLog.Log("--- ### quarn login success ");
         PlatformHelper.Platform.channelUniqId = UserAccoutManager.Instance.CurrentAccount?.UID ?? "";
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);
         panel.toggleGroup.Active = false;
     }
 
-    void OnLoginProcessError(ApplicationLifecycleLoadingPanel_CN panel, ProcessLogin process)
+    void OnLoginProcessError(ApplicationLifecycleLoadingPanel_CN panel, int code, string? message)
     {
         panel.buttonEnter.Node.Active = true;
+        // He may have changed his mind on the page.
+        panel.mToggle.Value = SdkRelay.IsUserAgreeUserAgreement;
         Popups.CloseLoadingIndicator();
-        if (!QuietCodes.Contains(process.code)) Popups.OpenNetworkError();
+        // He knows why, or has been told.
+        if (code is not (ProcessLogin.ClosedByPlayer or ProcessLogin.NotIdentified)) Popups.OpenNetworkError();
+        EndProcess();
+        GLog.Log("-- login failed! msg=" + message);
+    }
+
+    void EndProcess()
+    {
+        _process?.Clear();
         _process = null;
-        GLog.Log("-- login failed! msg=" + process.errorMsg);
     }
 
     static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;

@@ -12,7 +12,7 @@ sealed class AccountService : Service
     const int Parameters = 20001, IdentityTaken = 20006, TokenUnknown = 20008, IdentityWrong = 20010, NoFreeCodes = 20021, CodeWrong = 20022;
 
     const int ShownStart = 3, ShownEnd = 4;
-    const string Prefix = "/api/v1/", Phone = "phone";
+    const string Prefix = "/api/v1/";
 
     /// <summary>Where players send a text message when the free ones are used up.</summary>
     const string MessageNumber = "1069 2024";
@@ -67,7 +67,7 @@ sealed class AccountService : Service
             token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
             string id = ProveOutsideId(type, asked);
             member = _members.SignIn(type, id, token, out isNew);
-            if (type == Phone) member.Phone = Hide(id);
+            if (type == Members.Phone) member.Phone = Hide(id);
         }
         member.LastLogin = _world.Now;
         StartDay(member);
@@ -85,7 +85,7 @@ sealed class AccountService : Service
                 userId = $"{member.Id}",
                 token,
                 isNewUser = isNew,
-                nickname = "",
+                nickname = _members.NameOf(member, Asked.Text((asked["clientData"] as JsonObject)?["appLanguage"])),
                 phone = member.Phone,
                 openId = member.OutsideId,
                 unionId = "",
@@ -107,14 +107,14 @@ sealed class AccountService : Service
     {
         string id = type switch
         {
-            Phone => Asked.Text(asked["phone"]),
+            Members.Phone => Asked.Text(asked["phone"]),
             Members.Computer => Asked.Text(asked["socialId"]),
-            "qq" => Asked.Text(asked["accessToken"]),
+            Members.Social => Asked.Text(asked["accessToken"]),
             _ when type == BuildSettings.ChatAppChannel => Asked.Text(asked["thirdpartyCode"]),
             _ => "",
         };
         Refusal.Unless(id != "", Parameters);
-        Refusal.Unless(type != Phone || _codes.Take(id, Asked.Text(asked["captcha"])), CodeWrong);
+        Refusal.Unless(type != Members.Phone || _codes.Take(id, Asked.Text(asked["captcha"])), CodeWrong);
         return id;
     }
 

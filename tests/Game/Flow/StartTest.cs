@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using Brimwold.Server;
 using Quarn.CNUser;
@@ -9,6 +10,16 @@ public abstract class StartTest : GameTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("brimwold-").FullName;
 
+    readonly ConcurrentQueue<string> _codes = [];
+
+    /// <summary>What the player's phone would get.</summary>
+    protected string TakeCode()
+    {
+        string? code = null;
+        StepUntil(() => _codes.TryDequeue(out code));
+        return code!;
+    }
+
     protected static ApplicationLifecycleLoadingPanel_CN Panel => ApplicationLifecycleLoadingPanel_CN.Instance!;
     protected static GameLogicState Phase => GameLogicManager.Instance.GetCurrentStrategyType();
     protected static bool IsOutside() => Phase == GameLogicState.Outside;
@@ -16,12 +27,18 @@ public abstract class StartTest : GameTest
     /// <summary>The address of a service that cannot be reached.</summary>
     protected string Down { get; set; } = "";
 
+    /// <summary>He has signed in on this device before.</summary>
+    protected virtual bool HasAccount => true;
+
+    protected LocalServer Server { get; private set; } = null!;
+    protected string Folder => _folder;
+
     protected IFileSource? Content { get; set; } = FolderFiles.Find();
 
     protected void Start()
     {
         App.Start(new AppOptions { Content = Content, DataFolder = _folder });
-        var server = new LocalServer(new() { Folder = _folder, Seed = 1, ReadyToken = ReadyAccount.Prepare() });
+        var server = Server = new(new() { Folder = _folder, Seed = 1, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null, ShowCode = _codes.Enqueue });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         Texts.Find = LanguageTexts.Instance.Find;

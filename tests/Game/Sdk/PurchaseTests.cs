@@ -16,7 +16,7 @@ public sealed class PurchaseTests : NetTest
         GameTemplates.Register();
         _store = new Node("Store").Add<PurchaseManager>();
         bool done = false;
-        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login.errorMsg));
+        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login?.errorMsg));
         StepUntil(() => done);
         LogIn();
     }

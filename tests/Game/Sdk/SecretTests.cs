@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 using Quarn.CNUser;
 using Quarn.CNUser.Net;
@@ -31,17 +30,8 @@ public sealed class SecretTests : NetTest
         App.Stop();
 
         Assert.Equal(9, secrets.Distinct().Count());
-        foreach (string file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories))
-        {
-            var bytes = File.ReadAllBytes(file);
-            foreach (string secret in secrets) Assert.False(Holds(bytes, secret), $"{Path.GetFileName(file)} holds {secret}");
-        }
-        foreach (string secret in secrets) Assert.DoesNotContain(Logged, line => line.Text.Contains(secret));
+        Secrets.AssertHidden(secrets, Folder, Logged);
     }
-
-    /// <summary>In one of the ways in which texts are written, JSON's own included.</summary>
-    static bool Holds(ReadOnlySpan<byte> bytes, string secret) =>
-        bytes.IndexOf(Encoding.UTF8.GetBytes(secret)) >= 0 || bytes.IndexOf(Encoding.Unicode.GetBytes(secret)) >= 0 || bytes.IndexOf(JsonSerializer.SerializeToUtf8Bytes(secret).AsSpan()[1..^1]) >= 0;
 
     /// <returns>The token.</returns>
     static string SignIn(string channel, Action<Action<LoginResponse>, Action<string>> ask)

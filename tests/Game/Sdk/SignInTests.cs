@@ -1,54 +1,239 @@
 using Quarn.CNUser;
+using Quarn.WebView;
 
 namespace Brimwold.Game.Tests;
 
+/// <summary>A player on the start panel, with the real account service.</summary>
 [Collection("Game")]
-public sealed class SignInTests : NetTest
+public sealed class SignInTests : StartTest
 {
+    const string Phone = "13800002046", Adult = "11010519491231002X", SeventeenYearsOld = "440524200906010018", Name = "张三", Login = "user/login", Identity = "user/idcard/validate";
+
+    /// <summary>How a sign-in can end without the player being in.</summary>
+    static readonly Dictionary<string, Action<SignInTests>> Ends = new()
+    {
+        ["he closes the page"] = test => test.Press("close"),
+        ["the page does not come"] = _ => Scene.All<PageView>().First().Load(BuildSettings.PagesUrl + "/nowhere"),
+        ["he refuses"] = test => test.Press("qq", "Refuse"),
+        ["he gives up"] = test => test.Press("qq", "Cancel"),
+        ["the other service is busy"] = test =>
+        {
+            NoteDialog.Show("Tips_OK");
+            test.Press("qq");
+        },
+        ["nobody answers"] = test =>
+        {
+            test.Down = BuildSettings.AccountServerUrl;
+            test.Press("qq", "Allow");
+        },
+        ["the answer is nonsense"] = test => test.Answer(Login, "boo", "qq", "Allow"),
+        ["the answer is empty"] = test => test.Answer(Login, """{"code":0}""", "qq", "Allow"),
+        ["the answer has no data"] = test => test.Answer(Login, """{"code":0,"data":null}""", "qq", "Allow"),
+        ["he is locked out"] = test => test.Answer(Login, """{"code":20009}""", "qq", "Allow"),
+        ["the service is broken"] = test => test.Answer(Login, """{"code":30000}""", "qq", "Allow"),
+        ["he does not show his age"] = test =>
+        {
+            test.EnterPhone();
+            test.Press("OnCancel");
+        },
+        ["nobody believes his age"] = test =>
+        {
+            test.EnterPhone();
+            test.Identify(Name, "110105194912310021");
+            StepUntil(() => Popups.userIdentify.notice.Node.Active);
+            Assert.Equal("Identity_Refused", Popups.userIdentify.notice.Key);
+        },
+        ["nobody can check his age"] = test =>
+        {
+            test.EnterPhone();
+            test.Down = BuildSettings.AccountServerUrl;
+            test.Identify(Name, Adult);
+        },
+        ["he is too young for this hour"] = test =>
+        {
+            test.EnterPhone();
+            test.Identify(Name, SeventeenYearsOld);
+            StepUntil(() => Limits.underAgeNotGameTimePopup.Node.Active);
+        },
+        ["a child that is known comes too early"] = test =>
+        {
+            test.Press("close");
+            FileSaveLoad.SaveAccount(new() { UID = "7", LoginChannel = UserAccount.ChannelQQ, AccessToken = "t", AgeRange = UserAccount.AgeLevel.Under16 });
+            test.Server.Switches.AnswerNext(Login, """{"code":0,"data":{"userId":"7","token":"t","validateIdentity":1,"addictLevel":2}}""");
+            Panel.buttonEnter.Click();
+            StepUntil(() => Limits.underAgeNotGameTimePopup.Node.Active);
+        },
+        ["his hour is over"] = test =>
+        {
+            test._clock.Now = new(2026, 12, 25, 20, 10, 0, TimeSpan.Zero);
+            test.Answer(Login, """{"code":0,"data":{"userId":"7","token":"t","validateIdentity":1,"addictLevel":3,"todayOnlineTime":3600}}""", "qq", "Allow");
+            StepUntil(() => Limits.underAgeNoTimeLeftPopup.Node.Active);
+        },
+    };
+
+    readonly HandClock _clock = new() { Now = new(2026, 12, 23, 12, 0, 0, TimeSpan.Zero) };
+
+    public static TheoryData<string> AllEnds => [.. Ends.Keys];
+
     protected override bool HasAccount => false;
+
     static UserAccoutManager Accounts => UserAccoutManager.Instance;
+    static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;
+    static QuarnAntiAddictionPopupManager Limits => QuarnAntiAddictionPopupManager.Instance;
 
-    [Fact]
-    public void ThePlayerIsSignedInAtOnceAndFoundAgainAfterARestart()
+    [Theory]
+    [MemberData(nameof(AllEnds))]
+    public void Whatever_happens_the_player_can_try_again(string end)
     {
-        SignIn();
-        Assert.Equal(("1", UserAccount.AgeLevel.Adult, true), (Accounts.CurrentAccount!.UID, Accounts.CurrentAccount.AgeRange, Accounts.IsLogin));
-        string token = Accounts.CurrentAccount.AccessToken;
-        ulong player = LogIn().UserId;
-        Open();
-        Assert.Equal((token, false), (Accounts.CurrentAccount!.AccessToken, Accounts.IsLogin));
-        SignIn();
-        Assert.Equal((token, player), (Accounts.CurrentAccount.AccessToken, LogIn().UserId));
+        Begin();
+        Ends[end](this);
+        // What lies over the start panel can be left.
+        StepUntil(() =>
+        {
+            if (!IsWaiting) BackKey.Press();
+            return Panel.buttonEnter.Node.ActiveInTree && !Popups.isPopupOn && !Limits.isPopupOn && !BackKey.Press();
+        });
+        Assert.Equal((false, GameLogicState.Login, false), (App.QuitAsked, Phase, Accounts.IsLogin));
+
+        Down = "";
+        Panel.buttonEnter.Click();
+        Press("qq", "Allow");
+        StepUntil(IsIn);
     }
 
     [Fact]
-    public void AnAccountThatTheServiceHasForgottenIsMadeAnew()
+    public void Who_is_known_is_asked_nothing_any_more()
     {
-        SignIn();
-        Accounts.CurrentAccount!.AccessToken = "old";
-        Accounts.Save();
-        SignIn();
-        Assert.NotEqual("old", Accounts.CurrentAccount.AccessToken);
-        Assert.Single(Accounts.AccountHistory.channelList[UserAccount.ChannelTraditional]);
+        Begin();
+        Press("qq", "Allow");
+        StepUntil(IsIn);
+        string token = Accounts.CurrentAccount!.AccessToken;
+        App.Stop();
+        Begin();
+        StepUntil(IsIn);
+        Assert.Equal(("早起鸟", token), (Accounts.CurrentAccount!.NickName, Accounts.CurrentAccount.AccessToken));
+        Assert.Empty(Scene.All<PageView>());
     }
 
     [Fact]
-    public void WithoutTheServiceThePlayerHearsWhyAndCanTryAgain()
+    public void Who_takes_his_agreement_back_is_asked_for_it_again()
     {
-        Server.Switches.Offline = true;
-        ProcessLogin? failed = null;
-        var process = new ProcessLogin();
-        process.Start(_ => Assert.Fail("signed in"), login => failed = login);
-        StepUntil(() => failed != null);
-        Assert.Equal((-1, false, false), (failed!.code, failed.errorMsg == "", Accounts.IsLogin));
-        Server.Switches.Offline = false;
+        Begin();
+        StepUntil(() => Scene.All<LoginPage>().Any());
+        Scene.All<LoginPage>().First().userAgreeChange.Value = false;
+        Press("close");
+        Assert.False(Panel.mToggle.Value || SdkRelay.IsUserAgreeUserAgreement);
+        Panel.buttonEnter.Click();
+        Steps(30);
+        Assert.Empty(Scene.All<LoginPage>());
+    }
+
+    [Theory]
+    [InlineData(UserAccount.ChannelQQ, "Allow")]
+    [InlineData(UserAccount.ChannelTraditional, "")]
+    [InlineData(UserAccount.ChannelTapTap, "qq Allow")]
+    [InlineData(UserAccount.ChannelPhone, "qq Allow")]
+    public void An_old_sign_in_is_made_anew_where_that_is_possible(string channel, string taps)
+    {
+        Begin(() => FileSaveLoad.SaveAccount(new() { UID = "7", LoginChannel = channel, AccessToken = "old", AgeRange = UserAccount.AgeLevel.Adult }));
+        Press(taps.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        StepUntil(IsIn);
+    }
+
+    [Fact]
+    public void A_minor_reads_his_rules_before_he_comes_in()
+    {
+        _clock.Now = new(2026, 12, 25, 20, 10, 0, TimeSpan.Zero);
+        Begin();
+        EnterPhone();
+        Identify(Name, SeventeenYearsOld);
+        StepUntil(() => Limits.antiAddictionRules.Node.Active);
+        Steps(10);
+        Assert.Equal((GameLogicState.Login, true), (Phase, Accounts.IsLogin));
+        Limits.antiAddictionRules.btn_sure.Click();
+        StepUntil(IsIn);
+    }
+
+    /// <summary>Proofs and numbers stand in no file and in no log, whichever way the player takes.</summary>
+    [Fact]
+    public void What_is_secret_stays_secret()
+    {
+        var secrets = new List<string> { Phone, Adult, Name };
+        Begin();
+        QuarnCloudConfigManager.Instance.config.IfShowWeChat = true;
+        EnterPhone(wrongCodeFirst: true);
+        Identify(Name, Adult);
+        foreach (string way in new[] { "", "chat", "qq" })
+        {
+            if (way != "")
+            {
+                Accounts.ClearCurrent();
+                Begin();
+                QuarnCloudConfigManager.Instance.config.IfShowWeChat = true;
+                Press(way, "Allow");
+            }
+            StepUntil(IsIn);
+            secrets.Add(Accounts.CurrentAccount!.AccessToken);
+            App.Stop();
+        }
+        Secrets.AssertHidden(secrets, Folder, Logged);
+    }
+
+    static bool IsIn() => Phase is GameLogicState.StartLoading or GameLogicState.Outside;
+    static bool IsWaiting => Popups.IsShowIndicator() || Limits.indicator.Node.Active;
+
+    /// <summary>Up to the page that asks who plays, or beyond it.</summary>
+    void Begin(Action? prepare = null)
+    {
+        Start();
+        Time.Clock = _clock;
+        prepare?.Invoke();
+        VideoPanel.IsSeen = true;
         SignIn();
     }
 
-    static void SignIn()
+    void Answer(string path, string json, params string[] taps)
     {
-        bool done = false;
-        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login.errorMsg));
-        StepUntil(() => done);
+        Server.Switches.AnswerNext(path, json);
+        Press(taps);
+    }
+
+    /// <summary>By a code that comes to the phone, up to the question for his age.</summary>
+    void EnterPhone(bool wrongCodeFirst = false)
+    {
+        Press("phone");
+        var page = Scene.All<LoginPage>().First();
+        page.Number.Value = Phone;
+        Press("loginPhone");
+        string code = TakeCode();
+        if (wrongCodeFirst)
+        {
+            page.Code.Value = code == "0000" ? "1111" : "0000";
+            Press("loginPhoneVerify");
+            StepUntil(() => page.Message.Node.Active);
+            Assert.Equal("Login_WrongCode", page.Message.Key);
+        }
+        page.Code.Value = code;
+        Press("loginPhoneVerify");
+        StepUntil(() => Popups.userIdentify.Node.Active);
+    }
+
+    void Identify(string name, string number)
+    {
+        (Popups.userIdentify.nameInput.Value, Popups.userIdentify.idInput.Value) = (name, number);
+        Press("btConfirm");
+    }
+
+    /// <summary>One after the other, each as soon as it is there.</summary>
+    void Press(params string[] buttons)
+    {
+        foreach (string name in buttons)
+        {
+            ButtonCtrl? button = null;
+            StepUntil(() => (button = Scene.All<ButtonCtrl>().LastOrDefault(shown => shown.Node.Name == name && shown.Node.ActiveInTree && shown.bEnable)) != null);
+            button!.IfSkipClickValid = true;
+            button.Click();
+            Steps(ButtonCtrl.ClickDelay + 1);
+        }
     }
 }

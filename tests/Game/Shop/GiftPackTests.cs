@@ -21,7 +21,7 @@ public sealed class GiftPackTests : NetTest
         AdsRequestHelper.Init();
         new Node("Store").Add<PurchaseManager>();
         bool done = false;
-        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login.errorMsg));
+        new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login?.errorMsg));
         StepUntil(() => done);
         Prepare(player => player.SystemMask = ulong.MaxValue);
     }

@@ -22,7 +22,7 @@ public abstract class TillTest : NetTest
             QevGame.UI.LateUpdate(Time.Delta);
         };
         new Node("Store").Add<PurchaseManager>();
-        Do<bool>((done, _) => new ProcessLogin().Start(_ => done(true), login => Assert.Fail(login.errorMsg)));
+        Do<bool>((done, _) => new ProcessLogin().Start(_ => done(true), login => Assert.Fail(login?.errorMsg)));
     }
 
     protected static T Window<T>(WindowID id) where T : UIBase => QevGame.UI.TryGetUI(id, out var window) ? (T)window : throw new InvalidOperationException($"{id} is closed");

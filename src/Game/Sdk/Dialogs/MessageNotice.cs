@@ -10,16 +10,29 @@ public sealed class MessageNotice : Component
     public Text Text = null!;
     public ButtonCtrl Close = null!;
 
+    static MessageNotice? _last;
+
     public static void Show(string code)
     {
+        Dismiss();
         if (ResourceManager.Load<Template>("UI/Sdk/Message")?.Create() is not { } node) return;
         node.Get<Canvas>()!.Order = Order;
-        node.Get<MessageNotice>()!.Text.Key = $"SignIn_Code({code})";
+        _last = node.Get<MessageNotice>()!;
+        _last.Text.Key = $"SignIn_Code({code})";
     }
 
-    protected override void Wake() => Close.onClick = () =>
+    /// <summary>The message has served its purpose.</summary>
+    public static void Dismiss()
+    {
+        if (_last.Alive()) _last.Leave();
+        _last = null;
+    }
+
+    protected override void Wake() => Close.onClick = Leave;
+
+    void Leave()
     {
         Root.Get<Animator>()!.Play("Hide");
         Timers.After(HideTime, Node.Destroy, unscaled: true);
-    };
+    }
 }

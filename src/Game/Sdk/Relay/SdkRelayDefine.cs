@@ -17,7 +17,7 @@ public static class SdkRelayDefine
     public const int PAY_PLATFORM_CHATAPP = 101, PAY_PLATFORM_ALIPAT = 102;
 
     // How a service ended.
-    public const int Done = 0, Failed = -1, Cancelled = -2, Refused = -4;
+    public const int Done = 0, Failed = -1, Cancelled = -2, Refused = -4, NotInstalled = -99, NeedsCloud = -100;
 
     /// <summary>There is no such service.</summary>
     public const int Unknown = -999;

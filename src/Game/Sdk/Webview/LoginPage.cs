@@ -28,7 +28,6 @@ public sealed class LoginPage : PageScript
         phone.onClick = () => Choose(UserAccount.ChannelPhone);
         chat.onClick = () => Choose(BuildSettings.ChatAppChannel);
         qq.onClick = () => Choose(UserAccount.ChannelQQ);
-        userAgreeChange.Changed += on => Send("userAgreeChange", ("value", on ? "1" : "0"));
         agreement.onClick = Read;
         Agreement.Message += _ => Reading.Active = false;
         Agreement.ShouldClose += () => Reading.Active = false;
@@ -55,13 +54,18 @@ public sealed class LoginPage : PageScript
             case "setConfig" when JsonSerializer.Deserialize<ChooseData>(json, Json.Format) is { } config: Show(config); break;
             case "showPopupTip" when JsonSerializer.Deserialize<NotInstallApp>(json, Json.Format) is { } tip: QuarnTextTipManager.Instance.ShowTip(tip.msg, 2); break;
             case "loginPhoneResult" or "sendMessageResult" when JsonSerializer.Deserialize<SendedUserSMSResult>(json, Json.Format) is { } result: ShowSent(result); break;
-            case "verityLogin": Tell(json == ChooseLoginChannelWebview.WrongCode ? "Login_WrongCode" : "Start_NetworkFailure"); break;
+            case "verityLogin":
+                Code.Value = "";
+                Code.Focus();
+                Tell(json == ChooseLoginChannelWebview.WrongCode ? "Login_WrongCode" : "Start_NetworkFailure");
+                break;
         }
     }
 
     void Show(ChooseData config)
     {
         userAgreeChange.Value = config.isAgree;
+        userAgreeChange.Changed += on => Send("userAgreeChange", ("value", on ? "1" : "0"));
         phone.Node.Active = config.showChannels.Contains(UserAccount.ChannelPhone);
         chat.Node.Active = config.showChannels.Contains(BuildSettings.ChatAppChannel);
         qq.Node.Active = config.showChannels.Contains(UserAccount.ChannelQQ);

@@ -25,5 +25,7 @@ public sealed class LoginPageAccount : Component
         login.Get<Image>()!.Sprite = Sprites.Get(isNewest ? "ui/ButtonSmall_Orange" : "ui/ButtonSmall_Blue");
         login.onClick = () => onLogin(account);
         deleteRecord.onClick = () => onForget(account);
+        // Nobody could find the account of this computer again.
+        deleteRecord.Node.Active = account.type != UserAccount.ChannelTraditional;
     }
 }

@@ -1,0 +1,57 @@
+using Quarn.CNUser;
+
+namespace Brimwold;
+
+/// <summary>The dialogs of the sign-in, and the short lines that rise over everything.</summary>
+public sealed class QuarnLoginPopupManager : PopupStack
+{
+    static QuarnLoginPopupManager? _instance;
+
+    public UserLoginPopup userLogin = null!;
+    public AutoRegisterPopup autoRegister = null!;
+    public UserIdentifyPopup userIdentify = null!;
+    public LoginIndicator indicator = null!;
+    public LoginAppAgeTip appAgeTip = null!;
+    public LoginErrorPopup errorPopup = null!;
+    public LoginTip loginAccountTip = null!;
+    public LoginUpdatePopup forceUpdate = null!, recommendUpdate = null!;
+
+    /// <summary>Pattern of the lines that rise.</summary>
+    public Text textTip = null!;
+
+    public static QuarnLoginPopupManager Instance => _instance.Alive() ? _instance : _instance = Create<QuarnLoginPopupManager>("SignIn");
+
+    public bool IsShowIndicator() => IsOpen(indicator);
+    public void OpenLoadingIndicator() => Push(indicator);
+
+    /// <summary>Before another dialog opens: below that one it would come back.</summary>
+    public void CloseLoadingIndicator() => indicator.ForceClose();
+
+    /// <summary>With the account that played last.</summary>
+    public void OpenLogin() => OpenLoginWithAccount(UserAccoutManager.Instance.CurrentAccount);
+
+    public void OpenLoginWithAccount(UserAccount? account) => Push(userLogin, () => userLogin.SetAccount(account ?? FileSaveLoad.LoadAccount()));
+
+    public void OpenAutoRegister(UserAccount account) => Push(autoRegister, () => (autoRegister.Account, autoRegister.Password) = (account.UID, account.Password));
+    public void OpenUserIdentify(UserAccount account) => Push(userIdentify, () => userIdentify.SetUserAccount(account));
+
+    public void OpenAppAgeTip() => Push(appAgeTip);
+
+    /// <param name="key">Of the text that says why something failed.</param>
+    public void OpenErrorPopup(ErrPopupType errPopupType, string key) => Push(errorPopup, () => errorPopup.SetMsg(errPopupType, key));
+
+    public void OpenTip(string key) => OpenErrorPopup(ErrPopupType.Usually, key);
+    public void OpenNetworkError() => OpenTip("Start_NetworkFailure");
+    public void OpenUserCancelAuthError() => OpenTip("Login_Cancelled");
+    public void OpenUserRejectAuthError() => OpenTip("Login_Refused");
+    public void OpenIdentityFailedError() => OpenTip("Identity_Failed");
+    public void OpenNotInstall() => OpenTip("Login_NotInstalled");
+
+    public void OpenUpdatePopUp(bool isForce) => Push(isForce ? forceUpdate : recommendUpdate);
+
+    /// <summary>Greets the player, unless there is worse news.</summary>
+    public void OpenLoginSuccessTip()
+    {
+        if (!IsOpen(errorPopup)) loginAccountTip.ShowAnimation();
+    }
+}
