@@ -5,4 +5,5 @@ public sealed class HandClock : TimeProvider
 {
     public DateTimeOffset Now = new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
     public override DateTimeOffset GetUtcNow() => Now;
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 }

@@ -35,7 +35,10 @@ public abstract class NetTest : GameTest
 
     protected string Folder { get; }
 
-    int _lostAnswers;
+    /// <summary>What the server takes for the time.</summary>
+    protected virtual TimeProvider Clock => TimeProvider.System;
+
+    int _lostAnswers, _starts;
 
     /// <summary>He has signed in on this device before.</summary>
     protected virtual bool HasAccount => true;
@@ -46,7 +49,7 @@ public abstract class NetTest : GameTest
     protected void Open()
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = Folder });
-        var server = Server = new(new() { Folder = Folder, Seed = 1, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null });
+        var server = Server = new(new() { Folder = Folder, Seed = Seed + _starts++, Time = Clock, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         ModuleManager.Instance.Awake();
@@ -86,7 +89,7 @@ public abstract class NetTest : GameTest
     protected static void Fight(bool win, Action? atEnd = null)
     {
         var mode = GameModules.GetGameModeManager();
-        mode.SetMode(GameMode.MainMission, User.Chapter.GetCurrentChapterId(), isResume: false);
+        mode.SetMode(GameMode.MainMission, User.Chapter.GetMaxSelectableChapter(), isResume: false);
         if (Currency.GetVitality() >= Constant.VitalityCostMainMission) Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         BrimwoldNetwork.DoGameStart();
         (mode.GameOverResult.Finish, mode.GameOverResult.ServerRewards) = (win, [new(2, 10)]);
@@ -117,7 +120,7 @@ public abstract class NetTest : GameTest
     {
         var (chapter, settings) = (User.Chapter, PlayerPrefsManager.Instance);
         var adverts = Enum.GetValues<AdPlacement>().Select(placement => settings.GetAdDailyMax(placement) - settings.GetAdRemainTimes(placement));
-        return $"{chapter.BoxLog} {chapter.MaxMissionWave} {chapter.SurvivalSeconds} {User.Info.PowerTimestamp} "
+        return $"{chapter.BoxLog} {TalentRules.GetCurrentTalentId()} {TalentRules.GetCurrentBigTalentId()} {string.Join(',', EquipManager.Instance.GetScrollItems().Select(item => item.DropCount))} {chapter.MaxMissionWave} {chapter.SurvivalSeconds} {User.Info.PowerTimestamp} "
             + $"{chapter.CoinDropCount} {chapter.MeatDropCount} {chapter.ScrollDropCount} {string.Join(',', chapter.DropEquipIds)} "
             + $"{string.Join(',', chapter.ChallengeRecords)} {string.Join(',', chapter.ChallengeRewardLogs)} {string.Join(',', adverts)}";
     }
