@@ -44,8 +44,8 @@ public sealed class FeatureTests : NetTest
         DoAndCompare<ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: true, done, failed));
         DoAndCompare<ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: false, done, failed));
         DoAndCompare<ShopReceiveFirstPayGiftResponse>(NetworkManager.RequestShopReceiveFirstPayGift);
-        DoAndCompare<TalentUpgradeResponse>((done, failed) => NetworkManager.RequestUpgradeTalent(false, done, failed));
-        DoAndCompare<TalentUpgradeResponse>((done, failed) => NetworkManager.RequestUpgradeTalent(true, done, failed));
+        DoAndCompare<TalentUpgradeResponse>((done, failed) => TalentRules.RequestTalentUnlock(false, done, failed));
+        DoAndCompare<TalentUpgradeResponse>((done, failed) => TalentRules.RequestTalentUnlock(true, done, failed));
         DoAndCompare<HangUpReceiveResponse>(NetworkManager.RequestHangUpReceive);
         DoAndCompare<HangUpQuickResponse>((done, failed) => NetworkManager.RequestHangUpQuickReceive(isAd: false, done, failed));
         DoAndCompare<MissionReceiveBoxResponse>((done, failed) => NetworkManager.RequestMissionReceiveBox(1, done, failed));

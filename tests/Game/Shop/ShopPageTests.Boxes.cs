@@ -57,6 +57,8 @@ public sealed partial class ShopPageTests
         box.AdBtn.onClick!();
         var advert = (AdvertView)SdkDialog.Current!;
         StepUntil(() => advert.Done.Active);
+        // The game waits for something else just then.
+        Shop.RequestShopGetInfo(null, null, ifForce: true);
         advert.Finish.onClick!();
         Assert.Single(Drawn().drops);
         Assert.Equal((false, true, diamonds), (box.AdBtn.Node.Active, box.Text_FreeTime.Node.Active, User.Info.Diamond));

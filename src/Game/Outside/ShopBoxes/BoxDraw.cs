@@ -31,11 +31,11 @@ static class BoxDraw
         }
     }
 
-    /// <summary>One at a time: while the player waits for an answer nothing else is opened.</summary>
+    /// <summary>One at a time: while the player waits for an answer no tap opens anything. An advert has been watched already, and always counts.</summary>
     /// <param name="done">Whether it was opened.</param>
     public static void Open(ShopBoxType box, ShopBoxCostType cost, Action<bool>? done = null)
     {
-        if (QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
+        if (cost != ShopBoxCostType.eAd && QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
         Analytics?.SetShopBoxType(box);
         Analytics?.SetShopCostType(cost);
         Analytics?.SetUseDiamond(cost == ShopBoxCostType.eDiamond ? ShopBox.Of(box).Diamonds : 0);

@@ -1,0 +1,64 @@
+using Brimwold.UI;
+
+namespace Brimwold.Toolkit.Tests;
+
+/// <summary>What other editions show of equipment and talents.</summary>
+[Collection("Game")]
+public sealed class EquipmentPageTests : NetTest
+{
+    const int Gun = 3010400;
+
+    [Theory]
+    [InlineData(9, 60, 7, 50)]
+    [InlineData(9, 50, 7, 0)]
+    [InlineData(6, 35, 4, 30)]
+    [InlineData(7, 50, 0, 0)]
+    [InlineData(3, 5, 0, 0)]
+    public void A_piece_goes_back_to_where_its_colour_begins(int quality, int level, int becomes, int paidBackFrom)
+    {
+        var store = EquipManager.Instance;
+        var items = store.GetQualityBreakDownItems(new(new EquipOneInfo { EquipID = Gun + quality, Level = level }));
+        List<(int, int)> expected = becomes == 0 ? [] : [(Gun + becomes, 1)];
+        if (paidBackFrom > 0)
+        {
+            expected.Add((2, store.GetLevelUpTotalCost(level) - store.GetLevelUpTotalCost(paidBackFrom)));
+            expected.Add((31, store.GetLevelUpTotalCostScroll(level) - store.GetLevelUpTotalCostScroll(paidBackFrom)));
+        }
+        Assert.Equal(expected, items.Select(item => (item.DropId, item.DropCount)));
+    }
+
+    [Fact]
+    public void A_bar_grows_for_as_long_as_it_should()
+    {
+        var bar = new Node("bar").Add(new TalentProgressCtrl { ProgressBg = Put<Box>(), ProgressFg = Put<Box>(), BottomFg = new("foot"), ProgressUpCurve = new([new(0, 0), new(1, 1)]) });
+        bar.InitProgress(400, -1);
+        Assert.Equal((400, 0, false), (bar.ProgressBg.Height, bar.ProgressFg.Height, bar.BottomFg.Active));
+        bool done = false;
+        bar.PlayProgressUp(.5f, 1, () => done = true);
+        Steps(30);
+        Assert.InRange(bar.ProgressFg.Height, 80, 120);
+        Assert.False(done);
+        Steps(40);
+        Assert.Equal((200, true, true), (bar.ProgressFg.Height, bar.BottomFg.Active, done));
+    }
+
+    [Fact]
+    public void A_bubble_stays_on_the_screen_and_points_at_its_cell()
+    {
+        GameTemplates.Register();
+        var cell = UIResourceCreator.CreateRewardItemBig(new Node("place"))!;
+        cell.SetData(new DropItemData(31, 5));
+        var bubble = new Node("bubble").Add(new EquipScrollInfoCtrl { Bg = Put<Box>(), ImageArrow = Put<Box>(), TextName = Put<Text>(), TextInfo = Put<Text>() });
+        bubble.Bg.Width = 400;
+        bubble.Init(cell, new(500, 100));
+        Assert.Equal((1080 / 2 - 400 / 2, 500), (bubble.Bg.AnchoredPosition.X, bubble.ImageArrow.AnchoredPosition.X));
+        Assert.True(bubble.Bg.Height > 80);
+    }
+
+    static T Put<T>() where T : Component, new()
+    {
+        var node = new Node(typeof(T).Name);
+        var box = node.Add<Box>();
+        return box as T ?? node.Add<T>();
+    }
+}
