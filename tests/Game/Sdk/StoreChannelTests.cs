@@ -95,6 +95,22 @@ public sealed class StoreChannelTests : ShopTest
         Assert.Equal((ETips.Tips_IAPCheckFailed, false), (Tips[^1], IsWaiting));
     }
 
+    [Fact]
+    public void ThePhoneIsAskedUntilItKnowsItsChannel()
+    {
+        var platform = PlatformHelper.Platform;
+        Assert.Equal((EnumPlatformType.CHANNEL_Editor, "1.0.0", false), (platform.GetCurrentPlatform(), platform.GetAppVersionName(), platform.AdsIsLoaded(AdPlacement.eRevive)));
+        _store.Channel = 14;
+        Assert.Equal((EnumPlatformType.CHANNEL_OPPO, PlatformType_Pay.CHANNEL_OPPO), (platform.GetCurrentPlatform(), platform.GetPayPlatform()));
+        User.Account.UserId = 7;
+        platform.LevelUpSendData();
+        Assert.Equal("""{"roleId":"7","roleLevel ":"1","chapter ":"1"}""", _store.Role);
+        Channel.Receive("SetPlatform", "12");
+        _store.Role = "";
+        platform.LevelUpSendData();
+        Assert.Equal((EnumPlatformType.CHANNEL_YYB, PlatformType_Pay.CHANNEL_YYB, ""), (platform.GetCurrentPlatform(), platform.GetPayPlatform(), _store.Role));
+    }
+
     static void SignIn(int channel)
     {
         Channel.Receive("SetPlatform", $"{channel}");
@@ -116,12 +132,17 @@ public sealed class StoreChannelTests : ShopTest
     {
         public JsonElement Order { get; set; }
         public string Finished { get; private set; } = "";
+        public string Role { get; set; } = "";
+
+        /// <summary>0 until it is known.</summary>
+        public int Channel { get; set; }
 
         public object? Call(string method, params object[] arguments)
         {
             if (method == "onPay") Order = JsonDocument.Parse((string)arguments[0]).RootElement;
             if (method == "OnPayOrderFinish") Finished = (string)arguments[0];
-            return null;
+            if (method == "LevelUpSendData") Role = (string)arguments[0];
+            return method == "GetPlatformType" ? Channel : null;
         }
     }
 }
