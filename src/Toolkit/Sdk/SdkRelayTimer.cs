@@ -6,7 +6,7 @@ public sealed class SdkRelayTimer : CInstance<SdkRelayTimer>
     readonly Dictionary<int, Timer> _timers = [];
     int _last;
 
-    public SdkRelayTimer() => SdkRelay.Instance.OnUpdate += Loop;
+    public SdkRelayTimer() => App.Update += () => Loop(Time.Delta);
 
     /// <param name="action">Gets 1, 2, 3 …; 0 when it fires at once, which counts as the first time.</param>
     /// <returns>The number of the timer; -1 without an action.</returns>

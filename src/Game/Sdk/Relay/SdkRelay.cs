@@ -7,11 +7,6 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
 {
     public SdkRelayBridge PlatformBridge { get; } = new SdkRelayBridge_Desktop();
 
-    /// <summary>Each frame, with its length.</summary>
-    public event Action<float>? OnUpdate;
-
-    public SdkRelay() => App.Update += () => Guard.Tell(OnUpdate, Time.Delta);
-
     public bool AddEvent(string eventName, Action<int, string> callback, SdkRelayDefine.CallBackType type = SdkRelayDefine.CallBackType.OneTime) =>
         PlatformBridge.AddInterestEvent(eventName, callback, type);
 
