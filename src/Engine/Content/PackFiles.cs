@@ -9,10 +9,18 @@ public sealed class PackFiles : IFileSource, IDisposable
     readonly SortedDictionary<string, ZipArchiveEntry> _entries = new(StringComparer.Ordinal);
 
     /// <exception cref="IOException">The file is missing or damaged.</exception>
-    public PackFiles(string file)
+    public PackFiles(string file) : this(File.OpenRead(file), file) { }
+
+    /// <param name="pack">Closed with this object.</param>
+    /// <exception cref="IOException">It is damaged.</exception>
+    public PackFiles(Stream pack, string name)
     {
-        try { _archive = ZipFile.OpenRead(file); }
-        catch (InvalidDataException e) { throw new IOException($"{file}: {e.Message}", e); }
+        try { _archive = new(pack, ZipArchiveMode.Read); }
+        catch (InvalidDataException e)
+        {
+            pack.Dispose();
+            throw new IOException($"{name}: {e.Message}", e);
+        }
         foreach (var entry in _archive.Entries) _entries[entry.FullName] = entry;
     }
 

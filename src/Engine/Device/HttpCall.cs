@@ -38,6 +38,9 @@ public sealed class HttpCall(string method, string address) : IPending
     public Dictionary<string, string> Headers { get; } = [];
     public byte[]? Body { get; init; }
 
+    /// <summary>Gets the body of a good answer once it is whole; <see cref="Bytes"/> stay empty.</summary>
+    public string? File { get; init; }
+
     /// <summary>Seconds for the whole exchange.</summary>
     public float Timeout { get; init; } = 60;
 
@@ -126,13 +129,35 @@ public sealed class HttpCall(string method, string address) : IPending
         Interlocked.Exchange(ref _expected, response.Content.Headers.ContentLength ?? 0);
         using var body = await response.Content.ReadAsStreamAsync(limit);
         using var bytes = new MemoryStream();
-        var part = new byte[16384];
-        for (int n; (n = await body.ReadAsync(part, limit)) > 0; Interlocked.Add(ref _received, n)) bytes.Write(part, 0, n);
+        if (File != null && response.IsSuccessStatusCode) await Save(body, File, limit);
+        else await Read(body, bytes, limit);
 
         int status = (int)response.StatusCode;
         return response.IsSuccessStatusCode
             ? new(HttpResult.Success, "", status, bytes.ToArray(), response.Content.Headers.LastModified)
             : new(HttpResult.HttpError, $"{status} {response.ReasonPhrase}", status, bytes.ToArray());
+    }
+
+    async Task Save(Stream body, string file, CancellationToken limit)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        string part = $"{file}.{Guid.NewGuid():N}";
+        try
+        {
+            using (var bytes = System.IO.File.Create(part)) await Read(body, bytes, limit);
+            System.IO.File.Move(part, file, overwrite: true);
+        }
+        catch
+        {
+            System.IO.File.Delete(part);
+            throw;
+        }
+    }
+
+    async Task Read(Stream body, Stream bytes, CancellationToken limit)
+    {
+        var part = new byte[16384];
+        for (int n; (n = await body.ReadAsync(part, limit)) > 0; Interlocked.Add(ref _received, n)) bytes.Write(part, 0, n);
     }
 
     sealed record Answer(HttpResult Result, string Error, int Status = 0, byte[]? Bytes = null, DateTimeOffset? LastModified = null, HttpLateness Late = HttpLateness.None);

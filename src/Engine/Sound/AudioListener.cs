@@ -8,7 +8,7 @@ public sealed class AudioListener : Component
     static readonly List<AudioListener> On = [];
 
     /// <summary>The one that was switched on last.</summary>
-    internal static AudioListener? Current => On.Count > 0 ? On[^1] : null;
+    public static AudioListener? Current => On.Count > 0 ? On[^1] : null;
 
     protected override void OnEnable() => On.Add(this);
     protected override void OnDisable() => On.Remove(this);

@@ -1,0 +1,36 @@
+namespace Brimwold;
+
+/// <summary>A file whose bytes are all changed by one key. Reading and writing are the same.</summary>
+public sealed class EncryptionStream : FileStream
+{
+    byte EncryptionKey;
+
+    public EncryptionStream(string path, FileMode mode) : base(path, mode) { }
+    public EncryptionStream(string path, FileMode mode, FileAccess access, FileShare share, int bufferSize, bool useAsync) : base(path, mode, access, share, bufferSize, useAsync) { }
+
+    public void SetEncrytionKey(byte key) => EncryptionKey = key;
+
+    public override int ReadByte() => base.ReadByte() is >= 0 and var value ? value ^ EncryptionKey : -1;
+    public override void WriteByte(byte value) => base.WriteByte((byte)(value ^ EncryptionKey));
+
+    // All other ways to read and write lead through these two.
+    public override int Read(byte[] buffer, int offset, int count)
+    {
+        int read = base.Read(buffer, offset, count);
+        Change(buffer.AsSpan(offset, read));
+        return read;
+    }
+
+    public override void Write(byte[] buffer, int offset, int count)
+    {
+        // What belongs to the caller stays as it is.
+        byte[] copy = buffer.AsSpan(offset, count).ToArray();
+        Change(copy);
+        base.Write(copy, 0, count);
+    }
+
+    void Change(Span<byte> bytes)
+    {
+        foreach (ref byte value in bytes) value ^= EncryptionKey;
+    }
+}

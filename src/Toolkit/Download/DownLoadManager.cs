@@ -1,0 +1,107 @@
+namespace Quarn.DownLoad;
+
+/// <summary>Six files at a time, the most important first. From any thread; what is told is told on the main thread.</summary>
+public sealed class DownLoadManager : Component
+{
+    const int MaxThread = 6;
+
+    static readonly Lock lockobj = new();
+    static DownLoadManager? sInstance;
+
+    readonly Dictionary<string, DownLoader> sDownLoadMap = [];
+    readonly List<DownLoader> sDownLoading = [], sWaitDownLoad = [];
+    readonly Dictionary<string, DownLoadGroup> sGroupMap = [];
+
+    public static DownLoadManager Instance
+    {
+        get { lock (lockobj) return sInstance.Alive() ? sInstance : sInstance = new Node(nameof(DownLoadManager)) { Persistent = true }.Add<DownLoadManager>(); }
+    }
+
+    /// <summary>An address that is on its way is not fetched twice; all who ask hear of it.</summary>
+    public static DownLoader DownLoadFileAsync(
+        string sourceurl, string destination, string? pFileName, string? pMD5, long pLength, Action<DownLoader>? finished, Action<DownLoader>? progress, bool isClear)
+    {
+        DownLoader? loader;
+        lock (lockobj) Instance.sDownLoadMap.TryGetValue(sourceurl, out loader);
+        if (loader != null) QuarnLog.LogWarning("DownLoad", "the file is downloading.url = " + sourceurl);
+        loader ??= new(sourceurl, destination, pFileName, pMD5, pLength, isClear);
+        DownLoadFileAsync(loader, finished, progress, isClear);
+        return loader;
+    }
+
+    public static void DownLoadFileAsync(DownLoader? pLoader, Action<DownLoader>? finished, Action<DownLoader>? progress, bool isClear)
+    {
+        if (pLoader == null) return;
+        pLoader.OnComplete += finished;
+        pLoader.OnProgress += progress;
+        Add(pLoader);
+    }
+
+    public static void Add(DownLoader pDownLoader)
+    {
+        lock (lockobj)
+        {
+            if (Instance.sDownLoadMap.TryAdd(pDownLoader.Key, pDownLoader)) Instance.sWaitDownLoad.Add(pDownLoader);
+        }
+    }
+
+    public static void Remove(string pKey)
+    {
+        lock (lockobj)
+        {
+            if (Instance.sDownLoadMap.Remove(pKey, out var loader) && !Instance.sDownLoading.Remove(loader)) Instance.sWaitDownLoad.Remove(loader);
+        }
+    }
+
+    public static void AddGroup(DownLoadGroup pGroup)
+    {
+        lock (lockobj) Instance.sGroupMap.TryAdd(pGroup.Key, pGroup);
+    }
+
+    public static void RemoveGroup(string pKey)
+    {
+        lock (lockobj) Instance.sGroupMap.Remove(pKey);
+    }
+
+    /// <summary>Does at once what the next frame would do.</summary>
+    public static void RefList() => Instance.Update();
+
+    protected override void Update()
+    {
+        foreach (var loader in Copy(sDownLoading))
+        {
+            loader.Update();
+            if (loader.IsDone) Remove(loader.Key);
+        }
+        while (Next() is { } loader) loader.StartAsync();
+        foreach (var group in Copy(sGroupMap.Values))
+        {
+            group.Update();
+            if (group.IsDone) RemoveGroup(group.Key);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var loader in Copy(sDownLoadMap.Values)) loader.Dispose();
+        foreach (var group in Copy(sGroupMap.Values)) group.Dispose();
+    }
+
+    /// <summary>The first of the most important ones that wait, if there is room.</summary>
+    DownLoader? Next()
+    {
+        lock (lockobj)
+        {
+            foreach (var stopped in sWaitDownLoad.Where(static loader => loader.IsDone).ToArray()) Remove(stopped.Key);
+            if (sDownLoading.Count >= MaxThread || sWaitDownLoad.MaxBy(static loader => loader.priority) is not { } next) return null;
+            sWaitDownLoad.Remove(next);
+            sDownLoading.Add(next);
+            return next;
+        }
+    }
+
+    static T[] Copy<T>(IEnumerable<T> all)
+    {
+        lock (lockobj) return [.. all];
+    }
+}
