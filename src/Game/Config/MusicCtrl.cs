@@ -78,6 +78,13 @@ public sealed class MusicCtrl
         LeaveSpecialAlone();
     }
 
+    /// <summary>At full volume again.</summary>
+    public void MusicResume(MusicPlayLayer layer)
+    {
+        var data = _sourceList[(int)layer];
+        if (data.IsValid) data.m_source.Volume = data.FullVolume;
+    }
+
     public void OnUpdate(float deltaTime)
     {
         // Of several fades of one layer the oldest has the last word.

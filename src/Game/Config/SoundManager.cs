@@ -96,6 +96,15 @@ public sealed class SoundManager : Component
         _playingList.Clear();
     }
 
+    /// <summary>Forgets all clips and sources; they come again when they are asked for.</summary>
+    public void DeInit()
+    {
+        ClearAllSound();
+        _clipCache.Clear();
+        _sourcePool.Clear();
+        SceneRootNodes.GetSoundNode().DestroyChildren();
+    }
+
     protected override void Wake()
     {
         Instance = this;

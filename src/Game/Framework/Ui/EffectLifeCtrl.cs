@@ -9,6 +9,9 @@ public sealed class EffectLifeCtrl(Node effect, float maxTime, bool isMapLife)
     public Node Effect => effect;
     public bool IsMapLife => isMapLife;
 
+    /// <summary>Counts from now on.</summary>
+    public void SetMaxTime(float time) => (maxTime, _time) = (time, 0);
+
     /// <summary>Whether its time is over.</summary>
     public bool OnUpdate(float deltaTime) => (_time += deltaTime) > maxTime;
 }

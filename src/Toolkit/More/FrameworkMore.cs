@@ -1,0 +1,136 @@
+using System.Numerics;
+using System.Text;
+using Quarn;
+using Quarn.Tool;
+
+namespace Brimwold;
+
+/// <summary>More that the framework's classes can do.</summary>
+public static class FrameworkMore
+{
+    extension(EventDispatcher.Event target)
+    {
+        /// <summary>The event with some arguments of another one. The same event where there are not so many.</summary>
+        public EventDispatcher.Event CopyArgs(EventDispatcher.Event src, int srcStartIndex, int startIndex, int count)
+        {
+            if (count <= 0 || srcStartIndex < 0 || startIndex < 0 || srcStartIndex + count > src.narg || startIndex + count > target.narg) return target;
+            var args = new EventValue[target.narg];
+            for (int i = 0; i < args.Length; i++) args[i] = i >= startIndex && i < startIndex + count ? src.GetValue(srcStartIndex + i - startIndex) : target.GetValue(i);
+            return new(target.eventID, args);
+        }
+    }
+
+    extension(Qev.Bson)
+    {
+        /// <summary>From now on records may hold <see cref="Color32"/> and <see cref="Bounds"/>.</summary>
+        public static void LearnMore()
+        {
+            Qev.Bson.Learn<Color32>(22, "color32");
+            Qev.Bson.Learn<Bounds>(24, "bounds");
+        }
+    }
+
+    extension(QuarnLog)
+    {
+        public static void LogJson(string tag, string pKey, object? pJsonObj)
+        {
+            if (pJsonObj != null && QuarnLog.IsShow(QuarnLog.DLogType.Log)) QuarnLog.LogFormat(tag, "{0} + {1}", pKey, DataConvert.ToJson(pJsonObj));
+        }
+    }
+
+    extension(GameUtils.UI)
+    {
+        /// <summary>Taller than 16 to 9.</summary>
+        public static bool IsScreenLong => Screen.Height * 9L > Screen.Width * 16L;
+    }
+
+    extension(Utils)
+    {
+        public static bool isPurchaseNumber(char value) => char.IsAsciiDigit(value) || value == '.';
+
+        /// <summary>Where the currency begins and ends in a price; -1 without one.</summary>
+        public static (int First, int Last) GetPurchaseNumberSymbolIndex(string value)
+        {
+            int[] places = [.. Enumerable.Range(0, value.Length).Where(place => !Utils.isPurchaseNumber(value[place]))];
+            return places.Length == 0 ? (-1, -1) : (places[0], places[^1]);
+        }
+
+        /// <summary>The currency of a price, and whether it stands before the number.</summary>
+        public static (string Symbol, bool IsFirst) getPurchaseNumberSymbol(string value)
+        {
+            var (first, last) = Utils.GetPurchaseNumberSymbolIndex(value);
+            return first < 0 ? ("", false) : (value[first..(last + 1)], first == 0);
+        }
+    }
+
+    extension(GameResourcesMgr manager)
+    {
+        public void PushEffectLife(EffectLifeCtrl ctrl) => manager.Push(ctrl.Effect);
+    }
+
+    extension(FileUtils)
+    {
+        public static string GetDataFolder() => Path.GetDirectoryName(FileUtils.LocalPath)!;
+
+        /// <summary>As <see cref="FileUtils.WriteFileString"/>, with the end of a line behind it.</summary>
+        public static void CreateWriteFile(string path, string info, bool isRelace) => FileUtils.WriteFileString(path, info + "\n", isRelace);
+
+        /// <summary>Empty when that fails.</summary>
+        public static string SerializeObject<T>(T obj) where T : notnull => DataConvert.ToJson(obj) ?? "";
+    }
+
+    extension(PlayerPrefsEncrypt)
+    {
+        /// <summary>All settings, also those that are not encrypted.</summary>
+        public static void DeleteAll() => Prefs.DeleteAll();
+        public static void Save() => Prefs.SaveNow();
+
+        /// <param name="bit">32 for the whole digest, 16 for its middle; empty for anything else.</param>
+        public static string MD5Encrypt(string password, int bit)
+        {
+            Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
+            string digest = Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.GetEncoding("GB2312").GetBytes(password)));
+            return bit == 32 ? digest : bit == 16 ? digest[8..24] : "";
+        }
+    }
+
+    extension(PackageFactory)
+    {
+        public static ushort GetMessageIdFromBytes(byte[] bytes) => BitConverter.ToUInt16(bytes);
+    }
+
+    extension(NetworkManager)
+    {
+        public static void RequestBuyPowerInfo(Action<Proto.Shop.ShopBuyLifeValueResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
+            NetworkManager.RequestShopBuyPower(false, onSuccess, onError);
+    }
+}
+
+/// <summary>Colour in bytes.</summary>
+public record struct Color32(byte R, byte G, byte B, byte A);
+
+/// <summary>A box by its middle and half its sides.</summary>
+public record struct Bounds(Vector3 Center, Vector3 Extents);
+
+public sealed record Vector4Int(int x, int y, int z, int w)
+{
+    public Vector4Int() : this(0, 0, 0, 0) { }
+    public override string ToString() => $"({x},{y},{z},{w})";
+}
+
+/// <summary>The mean of the last places.</summary>
+public sealed class Vector2MovingAverage
+{
+    public static int SampleCount = 10;
+
+    readonly Queue<Vector2> _samples = [];
+    readonly int _count = SampleCount;
+
+    public Vector2 Average => _samples.Count == 0 ? default : _samples.Aggregate(Vector2.Zero, static (sum, sample) => sum + sample) / _samples.Count;
+
+    public void Add(Vector2 sample)
+    {
+        if (_samples.Count == _count) _samples.Dequeue();
+        _samples.Enqueue(sample);
+    }
+}
