@@ -16,8 +16,8 @@ public sealed class Aes128CounterMode : SymmetricAlgorithm
         (_counter, _aes.Mode, _aes.Padding) = (counter, CipherMode.ECB, PaddingMode.None);
     }
 
-    public override ICryptoTransform CreateEncryptor(byte[] rgbKey, byte[]? ignoredParameter) => new CounterModeCryptoTransform(_aes, rgbKey, _counter);
-    public override ICryptoTransform CreateDecryptor(byte[] rgbKey, byte[]? ignoredParameter) => new CounterModeCryptoTransform(_aes, rgbKey, _counter);
+    public override ICryptoTransform CreateEncryptor(byte[] rgbKey, byte[]? rgbIV) => new CounterModeCryptoTransform(_aes, rgbKey, _counter);
+    public override ICryptoTransform CreateDecryptor(byte[] rgbKey, byte[]? rgbIV) => new CounterModeCryptoTransform(_aes, rgbKey, _counter);
     public override void GenerateKey() => _aes.GenerateKey();
 
     /// <summary>The counter takes its place.</summary>

@@ -9,12 +9,12 @@ public sealed class IOSUnregistUIPanelCtrl : UIBase
     public ButtonCtrl buttonSure = null!, buttonCancel = null!;
     public ScrollView Reading = null!;
 
-    UnregistDialogArgs? m_args;
-    Action? m_onSure, m_onCancel;
+    UnregistDialogArgs? _args;
+    Action? _onSure, _onCancel;
 
     public override void OnInit()
     {
-        buttonSure.onClick = () => m_onSure?.Invoke();
+        buttonSure.onClick = () => _onSure?.Invoke();
         buttonCancel.onClick = () =>
         {
             OnBackButtonClick();
@@ -29,11 +29,11 @@ public sealed class IOSUnregistUIPanelCtrl : UIBase
             GLog.LogError("IOSUnregistUIPanelCtrl OnShow mData == null");
             return;
         }
-        m_args = args;
-        (Text_Title.Value, Text_Content.Value, sureText.Value, cancelText.Value) = (m_args.title, m_args.content, m_args.sureLabel, m_args.cancelLabel);
-        (m_onSure, m_onCancel) = (m_args.onSure, m_args.onCancel);
+        _args = args;
+        (Text_Title.Value, Text_Content.Value, sureText.Value, cancelText.Value) = (_args.title, _args.content, _args.sureLabel, _args.cancelLabel);
+        (_onSure, _onCancel) = (_args.onSure, _args.onCancel);
         Reading.Place = default;
     }
 
-    public override void OnBackButtonClick() => m_onCancel?.Invoke();
+    public override void OnBackButtonClick() => _onCancel?.Invoke();
 }

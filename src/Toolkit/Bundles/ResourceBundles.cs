@@ -17,7 +17,7 @@ public sealed partial class ResourceBundles
     internal ResourceDownloadHelper? resourceDownloadHelper;
     internal ResourceCheckHelper? resourceCheckHelper;
     internal readonly ResourceLoadHelper resourceLoadHelper;
-    Action<BundleGroup, bool>? OnDownloadBundleGroupComplete;
+    Action<BundleGroup, bool>? _onDownloadBundleGroupComplete;
 
     ResourceBundles() => resourceLoadHelper = new(this);
 
@@ -70,7 +70,7 @@ public sealed partial class ResourceBundles
         versionInfo = null;
         localResourceInfo.Clear();
         resourceDownloadHelper?.DeInit();
-        OnDownloadBundleGroupComplete = null;
+        _onDownloadBundleGroupComplete = null;
     }
 
     /// <summary>An unknown one is empty.</summary>
@@ -94,7 +94,7 @@ public sealed partial class ResourceBundles
 
     public void DownloadBundleGroup(string groupName, Action<BundleGroup, bool>? downloadCallback)
     {
-        OnDownloadBundleGroupComplete = downloadCallback;
+        _onDownloadBundleGroupComplete = downloadCallback;
         resourceDownloadHelper?.DownloadBundleGroup(GetBundleGroup(groupName));
     }
 
@@ -114,7 +114,7 @@ public sealed partial class ResourceBundles
 
     void OnGroupDownloadComplete(BundleGroup group, bool ifSuccess, bool ifAll)
     {
-        OnDownloadBundleGroupComplete?.Invoke(group, ifSuccess);
+        _onDownloadBundleGroupComplete?.Invoke(group, ifSuccess);
         if (ifAll) resourceDownloadHelper!.DeInit();
     }
 }

@@ -3,7 +3,7 @@ namespace Quarn.DownLoad;
 /// <summary>Files that are fetched together, with one progress and one end.</summary>
 public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
 {
-    readonly List<DownLoader> groupList = [];
+    readonly List<DownLoader> _groupList = [];
 
     public event Action<DownLoadGroup>? onComplete, OnProgress;
 
@@ -32,11 +32,11 @@ public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
         return file;
     }
 
-    public void Add(DownLoader newObject) => groupList.Add(newObject);
+    public void Add(DownLoader newObject) => _groupList.Add(newObject);
 
     public bool IsHaveURL(string pSourceurl)
     {
-        if (!groupList.Exists(file => file.Key == pSourceurl)) return false;
+        if (!_groupList.Exists(file => file.Key == pSourceurl)) return false;
         QuarnLog.LogError("DownLoad", "url is duplicated,url = " + pSourceurl);
         return true;
     }
@@ -46,7 +46,7 @@ public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
         if (State != DownloadState.normal) return;
         (State, Error, IsDone) = (DownloadState.downloading, null, false);
         foreach (var file in Missing) DownLoadManager.DownLoadFileAsync(file, null, null, false);
-        ContentLength = groupList.Sum(static file => file.ContentLength);
+        ContentLength = _groupList.Sum(static file => file.ContentLength);
         DownLoadManager.AddGroup(this);
     }
 
@@ -55,14 +55,14 @@ public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
     {
         if (State != DownloadState.finished || IsCompleteDownLoad) return;
         (State, IsDone) = (DownloadState.normal, false);
-        groupList.ForEach(static file => file.RestState());
-        if (groupList.Count > 0) StartAsync();
+        _groupList.ForEach(static file => file.RestState());
+        if (_groupList.Count > 0) StartAsync();
     }
 
     public void Stop()
     {
         if (IsCompleteDownLoad) return;
-        groupList.ForEach(static file => file.Stop());
+        _groupList.ForEach(static file => file.Stop());
         (IsDone, State, Error) = (true, DownloadState.finished, "Download Stop.");
         DownLoadManager.RefList();
     }
@@ -82,9 +82,9 @@ public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
         }
         else if (State == DownloadState.downloading)
         {
-            DownLoadedLength = groupList.Sum(static file => file.DownLoadedLength);
-            ContentLength = groupList.Sum(static file => file.ContentLength);
-            Progress = groupList.Count == 0 ? 0 : groupList.Average(static file => file.Progress);
+            DownLoadedLength = _groupList.Sum(static file => file.DownLoadedLength);
+            ContentLength = _groupList.Sum(static file => file.ContentLength);
+            Progress = _groupList.Count == 0 ? 0 : _groupList.Average(static file => file.Progress);
             if (Missing.All(static file => file.IsDone)) State = DownloadState.finished;
             Tell(OnProgress);
         }
@@ -92,13 +92,13 @@ public sealed class DownLoadGroup(string newKey) : IDownLoad, IDisposable
 
     public void Dispose()
     {
-        groupList.ForEach(static file => file.Dispose());
-        groupList.Clear();
+        _groupList.ForEach(static file => file.Dispose());
+        _groupList.Clear();
         IsDone = true;
         onComplete = OnProgress = null;
     }
 
-    IEnumerable<DownLoader> Missing => groupList.Where(static file => !file.IsCompleteDownLoad);
+    IEnumerable<DownLoader> Missing => _groupList.Where(static file => !file.IsCompleteDownLoad);
 
     void Tell(Action<DownLoadGroup>? listeners)
     {

@@ -6,15 +6,15 @@ public sealed class DownLoadManager : Component
     const int MaxThread = 6;
 
     static readonly Lock lockobj = new();
-    static DownLoadManager? sInstance;
+    static DownLoadManager? _sInstance;
 
-    readonly Dictionary<string, DownLoader> sDownLoadMap = [];
-    readonly List<DownLoader> sDownLoading = [], sWaitDownLoad = [];
-    readonly Dictionary<string, DownLoadGroup> sGroupMap = [];
+    readonly Dictionary<string, DownLoader> _sDownLoadMap = [];
+    readonly List<DownLoader> _sDownLoading = [], _sWaitDownLoad = [];
+    readonly Dictionary<string, DownLoadGroup> _sGroupMap = [];
 
     public static DownLoadManager Instance
     {
-        get { lock (lockobj) return sInstance.Alive() ? sInstance : sInstance = new Node(nameof(DownLoadManager)) { Persistent = true }.Add<DownLoadManager>(); }
+        get { lock (lockobj) return _sInstance.Alive() ? _sInstance : _sInstance = new Node(nameof(DownLoadManager)) { Persistent = true }.Add<DownLoadManager>(); }
     }
 
     /// <summary>An address that is on its way is not fetched twice; all who ask hear of it.</summary>
@@ -22,7 +22,7 @@ public sealed class DownLoadManager : Component
         string sourceurl, string destination, string? pFileName, string? pMD5, long pLength, Action<DownLoader>? finished, Action<DownLoader>? progress, bool isClear)
     {
         DownLoader? loader;
-        lock (lockobj) Instance.sDownLoadMap.TryGetValue(sourceurl, out loader);
+        lock (lockobj) Instance._sDownLoadMap.TryGetValue(sourceurl, out loader);
         if (loader != null) QuarnLog.LogWarning("DownLoad", "the file is downloading.url = " + sourceurl);
         loader ??= new(sourceurl, destination, pFileName, pMD5, pLength, isClear);
         DownLoadFileAsync(loader, finished, progress, isClear);
@@ -41,7 +41,7 @@ public sealed class DownLoadManager : Component
     {
         lock (lockobj)
         {
-            if (Instance.sDownLoadMap.TryAdd(pDownLoader.Key, pDownLoader)) Instance.sWaitDownLoad.Add(pDownLoader);
+            if (Instance._sDownLoadMap.TryAdd(pDownLoader.Key, pDownLoader)) Instance._sWaitDownLoad.Add(pDownLoader);
         }
     }
 
@@ -49,18 +49,18 @@ public sealed class DownLoadManager : Component
     {
         lock (lockobj)
         {
-            if (Instance.sDownLoadMap.Remove(pKey, out var loader) && !Instance.sDownLoading.Remove(loader)) Instance.sWaitDownLoad.Remove(loader);
+            if (Instance._sDownLoadMap.Remove(pKey, out var loader) && !Instance._sDownLoading.Remove(loader)) Instance._sWaitDownLoad.Remove(loader);
         }
     }
 
     public static void AddGroup(DownLoadGroup pGroup)
     {
-        lock (lockobj) Instance.sGroupMap.TryAdd(pGroup.Key, pGroup);
+        lock (lockobj) Instance._sGroupMap.TryAdd(pGroup.Key, pGroup);
     }
 
     public static void RemoveGroup(string pKey)
     {
-        lock (lockobj) Instance.sGroupMap.Remove(pKey);
+        lock (lockobj) Instance._sGroupMap.Remove(pKey);
     }
 
     /// <summary>Does at once what the next frame would do.</summary>
@@ -68,13 +68,13 @@ public sealed class DownLoadManager : Component
 
     protected override void Update()
     {
-        foreach (var loader in Copy(sDownLoading))
+        foreach (var loader in Copy(_sDownLoading))
         {
             loader.Update();
             if (loader.IsDone) Remove(loader.Key);
         }
         while (Next() is { } loader) loader.StartAsync();
-        foreach (var group in Copy(sGroupMap.Values))
+        foreach (var group in Copy(_sGroupMap.Values))
         {
             group.Update();
             if (group.IsDone) RemoveGroup(group.Key);
@@ -83,8 +83,8 @@ public sealed class DownLoadManager : Component
 
     protected override void OnDestroy()
     {
-        foreach (var loader in Copy(sDownLoadMap.Values)) loader.Dispose();
-        foreach (var group in Copy(sGroupMap.Values)) group.Dispose();
+        foreach (var loader in Copy(_sDownLoadMap.Values)) loader.Dispose();
+        foreach (var group in Copy(_sGroupMap.Values)) group.Dispose();
     }
 
     /// <summary>The first of the most important ones that wait, if there is room.</summary>
@@ -92,10 +92,10 @@ public sealed class DownLoadManager : Component
     {
         lock (lockobj)
         {
-            foreach (var stopped in sWaitDownLoad.Where(static loader => loader.IsDone).ToArray()) Remove(stopped.Key);
-            if (sDownLoading.Count >= MaxThread || sWaitDownLoad.MaxBy(static loader => loader.priority) is not { } next) return null;
-            sWaitDownLoad.Remove(next);
-            sDownLoading.Add(next);
+            foreach (var stopped in _sWaitDownLoad.Where(static loader => loader.IsDone).ToArray()) Remove(stopped.Key);
+            if (_sDownLoading.Count >= MaxThread || _sWaitDownLoad.MaxBy(static loader => loader.priority) is not { } next) return null;
+            _sWaitDownLoad.Remove(next);
+            _sDownLoading.Add(next);
             return next;
         }
     }

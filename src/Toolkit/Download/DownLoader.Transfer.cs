@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net;
 using System.Net.Http.Headers;
 using System.Security.Cryptography;
@@ -5,6 +6,7 @@ using Quarn.Tool.Http;
 
 namespace Quarn.DownLoad;
 
+[SuppressMessage("Security", "CA5351", Justification = "It finds broken files, not forged ones")]
 public sealed partial class DownLoader
 {
     static readonly TimeSpan AnswerTime = TimeSpan.FromSeconds(20);

@@ -10,39 +10,39 @@ public sealed class EventDispatch
 
     static readonly Lazy<EventDispatch> sEventdp = new(static () => new());
 
-    readonly Dictionary<Type, EventGroup> mReceiver = [];
-    Dictionary<object, ObjectGroupList> objParentlists = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Type, EventGroup> _mReceiver = [];
+    Dictionary<object, ObjectGroupList> _objParentlists = new(ReferenceEqualityComparer.Instance);
 
     EventDispatch() { }
 
     public static EventDispatch Eventdp => sEventdp.Value;
 
-    internal int OwnerCount => objParentlists.Count;
+    internal int OwnerCount => _objParentlists.Count;
 
     public static void Reg(object pTarget, Type pType, Action<object?>? pReceiver)
     {
         if (pReceiver == null) return;
-        if (!Eventdp.mReceiver.TryGetValue(pType, out var group)) Eventdp.mReceiver[pType] = group = new(pType);
+        if (!Eventdp._mReceiver.TryGetValue(pType, out var group)) Eventdp._mReceiver[pType] = group = new(pType);
         group.Add(pTarget, pReceiver);
-        if (!Eventdp.objParentlists.TryGetValue(pTarget, out var groups)) Eventdp.objParentlists[pTarget] = groups = new(pTarget);
+        if (!Eventdp._objParentlists.TryGetValue(pTarget, out var groups)) Eventdp._objParentlists[pTarget] = groups = new(pTarget);
         groups.Add(group);
     }
 
     public static void UnReg(object? pTarget, Type pType)
     {
-        if (pTarget != null && Eventdp.objParentlists.TryGetValue(pTarget, out var groups) && groups.Remove(pType) == 0) Eventdp.objParentlists.Remove(pTarget);
+        if (pTarget != null && Eventdp._objParentlists.TryGetValue(pTarget, out var groups) && groups.Remove(pType) == 0) Eventdp._objParentlists.Remove(pTarget);
     }
 
     public static void UnRegAllEvent(object? pTarget)
     {
-        if (pTarget != null && Eventdp.objParentlists.Remove(pTarget, out var groups)) groups.Clear();
+        if (pTarget != null && Eventdp._objParentlists.Remove(pTarget, out var groups)) groups.Clear();
     }
 
     /// <summary>Gives back the room of owners that have gone.</summary>
-    public static void Refresh() => Eventdp.objParentlists = new(Eventdp.objParentlists, ReferenceEqualityComparer.Instance);
+    public static void Refresh() => Eventdp._objParentlists = new(Eventdp._objParentlists, ReferenceEqualityComparer.Instance);
 
     public static void Send(Type keyType, object? pData)
     {
-        if (Eventdp.mReceiver.TryGetValue(keyType, out var group)) group.Call(pData);
+        if (Eventdp._mReceiver.TryGetValue(keyType, out var group)) group.Call(pData);
     }
 }

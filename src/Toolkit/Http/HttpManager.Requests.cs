@@ -7,18 +7,18 @@ public abstract partial class HttpManager<T>
 
     public void Add(HttpObject request)
     {
-        if (!httpObjectMap.TryAdd(request.Key, request)) QuarnLog.LogError(Tag, request.Key);
+        if (!_httpObjectMap.TryAdd(request.Key, request)) QuarnLog.LogError(Tag, request.Key);
     }
 
     public void Remove(int key)
     {
-        httpObjectMap.Remove(key);
-        if (slowHttpObjectMap.Remove(key)) Tell(OnHttpTimeTooLong, slowHttpObjectMap.Count);
+        _httpObjectMap.Remove(key);
+        if (_slowHttpObjectMap.Remove(key)) Tell(OnHttpTimeTooLong, _slowHttpObjectMap.Count);
     }
 
     public void AddSlowHttpObject(HttpObject request)
     {
-        if (slowHttpObjectMap.TryAdd(request.Key, request)) Tell(OnHttpTimeTooLong, slowHttpObjectMap.Count);
+        if (_slowHttpObjectMap.TryAdd(request.Key, request)) Tell(OnHttpTimeTooLong, _slowHttpObjectMap.Count);
     }
 
     public void OnHttpStartSend(HttpObject request) => Tell(OnHttpStartEvent, request);

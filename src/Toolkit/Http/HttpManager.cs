@@ -3,10 +3,10 @@ namespace Quarn.Tool.Http;
 /// <summary>Sends records as JSON to a web service and brings typed answers. Each class that derives from it exists once.</summary>
 public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager where T : HttpManager<T>, new()
 {
-    static T? sInstance;
+    static T? _sInstance;
 
-    readonly Dictionary<int, HttpObject> httpObjectMap = [], slowHttpObjectMap = [];
-    readonly List<HttpObject> updateList = new(100);
+    readonly Dictionary<int, HttpObject> _httpObjectMap = [], _slowHttpObjectMap = [];
+    readonly List<HttpObject> _updateList = new(100);
 
     public bool UseCrypto;
 
@@ -17,7 +17,7 @@ public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager whe
     public event Action<int>? OnHttpTimeTooLong;
     public event Action<HttpObject>? OnHttpStartEvent, OnHttpFinishedEvent;
 
-    public static T Instance => sInstance.Alive() ? sInstance : sInstance = new Node(typeof(T).Name) { Persistent = true }.Add<T>();
+    public static T Instance => _sInstance.Alive() ? _sInstance : _sInstance = new Node(typeof(T).Name) { Persistent = true }.Add<T>();
 
     public virtual string Tag => "Http";
     public Version defaultHttpVersion { get; set; } = new(1, 1);
@@ -27,8 +27,8 @@ public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager whe
 
     public static void UnInit()
     {
-        if (sInstance.Alive()) sInstance.Node.Destroy();
-        sInstance = null;
+        if (_sInstance.Alive()) _sInstance.Node.Destroy();
+        _sInstance = null;
     }
 
     public void SetPublicHeader(string key, string value) => publicHeaders[key] = value;
@@ -68,8 +68,8 @@ public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager whe
 
     public void ClearAllHttpRequest()
     {
-        HttpObject[] all = [.. httpObjectMap.Values];
-        httpObjectMap.Clear();
+        HttpObject[] all = [.. _httpObjectMap.Values];
+        _httpObjectMap.Clear();
         foreach (var request in all) request.Dispose();
     }
 
@@ -96,9 +96,9 @@ public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager whe
 
     protected override void Update()
     {
-        if (httpObjectMap.Count == 0) return;
-        updateList.Clear();
-        updateList.AddRange(httpObjectMap.Values);
-        foreach (var request in updateList) request.Update();
+        if (_httpObjectMap.Count == 0) return;
+        _updateList.Clear();
+        _updateList.AddRange(_httpObjectMap.Values);
+        foreach (var request in _updateList) request.Update();
     }
 }

@@ -3,12 +3,12 @@ namespace Quarn.Tool.Http;
 /// <summary>One request. Its manager updates it in every frame until it has ended.</summary>
 public abstract class HttpObject(string url, object? requestData, bool useCrypto) : IDisposable
 {
-    static int httpObjectMax = 1;
+    static int _httpObjectMax = 1;
 
     long _slowTimeBoundaries = -1, _ticks;
     bool _isMask, _isCallStartEvent;
 
-    public int Key { get; } = httpObjectMax++;
+    public int Key { get; } = _httpObjectMax++;
     public string Url { get; } = url;
     public object? RequestData { get; } = requestData;
     public bool UseCrypto { get; } = useCrypto;

@@ -8,12 +8,12 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
 {
     const int Attempts = 3, Pause = 20;
 
-    readonly Dictionary<string, string> headers = [];
+    readonly Dictionary<string, string> _headers = [];
     readonly CancellationTokenSource _abort = new();
-    int statusCode = -1;
-    string responseString = "", ErrorMsg = "";
+    int _statusCode = -1;
+    string _responseString = "", _errorMsg = "";
 
-    public override void SetHeader(string key, string value) => headers[key] = value;
+    public override void SetHeader(string key, string value) => _headers[key] = value;
 
     protected abstract Task<HttpResponseMessage> Exchange(HttpRequestMessage request, CancellationToken abort);
 
@@ -33,9 +33,9 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
     {
         OnFinshed();
         State = HttpState.done;
-        QuarnLog.LogFormat(httpManager.Tag, "[HTTPResponse]:Url = {0},delayTime = {1},StatusCode = {2} Json = {3}", Url, (long)Milliseconds, statusCode, responseString);
-        if (statusCode is not (Fine or NotModified)) ReportError(statusCode, ErrorMsg, responseString);
-        else ReportAnswer(responseString, $"DeserializeObject fail.response is null.Type={typeof(TResponse).Name}, Data={responseString}");
+        QuarnLog.LogFormat(httpManager.Tag, "[HTTPResponse]:Url = {0},delayTime = {1},StatusCode = {2} Json = {3}", Url, (long)Milliseconds, _statusCode, _responseString);
+        if (_statusCode is not (Fine or NotModified)) ReportError(_statusCode, _errorMsg, _responseString);
+        else ReportAnswer(_responseString, $"DeserializeObject fail.response is null.Type={typeof(TResponse).Name}, Data={_responseString}");
     }
 
     async Task Work(string? json, byte[]? body)
@@ -46,14 +46,14 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
         {
             try
             {
-                statusCode = Failed;
+                _statusCode = Failed;
                 await Ask(json, body);
                 break;
             }
             catch (Exception failure)
             {
                 if (_abort.IsCancellationRequested) return;
-                ErrorMsg = failure.ToString();
+                _errorMsg = failure.ToString();
                 if (attempt == attempts) QuarnLog.LogError(httpManager.Tag, "SendRequest Error = " + failure);
                 else await Task.Delay(Pause);
             }
@@ -70,23 +70,23 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
         if (isGet && json != null) request.Headers.TryAddWithoutValidation("Data", json);
         if (cached is { ETag: not "" }) request.Headers.TryAddWithoutValidation("If-None-Match", cached.ETag);
         if (cached is { LastModified: not "" }) request.Headers.TryAddWithoutValidation("If-Modified-Since", cached.LastModified);
-        foreach (var (key, value) in headers)
+        foreach (var (key, value) in _headers)
         {
             if (key != "" && value != "" && key != "Content-Type") request.Headers.TryAddWithoutValidation(key, value);
         }
 
         using var response = await Exchange(request, _abort.Token);
         string text = (int)response.StatusCode == NotModified ? cached?.responseData ?? "" : TextOf(await response.Content.ReadAsByteArrayAsync(_abort.Token));
-        (responseString, statusCode) = (text, (int)response.StatusCode);
-        ErrorMsg = $"Http error .StatusCode = {statusCode}";
+        (_responseString, _statusCode) = (text, (int)response.StatusCode);
+        _errorMsg = $"Http error .StatusCode = {_statusCode}";
         if (isGet) Keep(cached, response);
     }
 
     void Keep(Cache.HttpCacheObject? cached, HttpResponseMessage response)
     {
         string tag = response.Headers.ETag?.ToString() ?? "", modified = response.Content.Headers.LastModified?.ToString("r") ?? "";
-        if (statusCode == Fine && tag != "") Cache.HttpCacheManager.Instance.AddCache(new(Url, tag, modified, responseString));
-        else if (statusCode == NotModified && cached != null) Cache.HttpCacheManager.Instance.AddCache(new(Url, tag != "" ? tag : cached.ETag, modified, cached.responseData));
+        if (_statusCode == Fine && tag != "") Cache.HttpCacheManager.Instance.AddCache(new(Url, tag, modified, _responseString));
+        else if (_statusCode == NotModified && cached != null) Cache.HttpCacheManager.Instance.AddCache(new(Url, tag != "" ? tag : cached.ETag, modified, cached.responseData));
     }
 }
 

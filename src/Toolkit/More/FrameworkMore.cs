@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Text;
 using Quarn;
@@ -6,6 +7,7 @@ using Quarn.Tool;
 namespace Brimwold;
 
 /// <summary>More that the framework's classes can do.</summary>
+[SuppressMessage("Security", "CA5351", Justification = "The services ask for this digest")]
 public static class FrameworkMore
 {
     extension(EventDispatcher.Event target)

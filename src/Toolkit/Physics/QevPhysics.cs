@@ -1,5 +1,7 @@
 using System.Numerics;
 
+namespace Brimwold;
+
 /// <summary>Asks what stands in the way of rays, balls, boxes and capsules. Numbers that are none, or endless, are replaced before.</summary>
 public static class QevPhysics
 {

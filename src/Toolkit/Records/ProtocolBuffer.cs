@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace Brimwold;
 
 /// <summary>A stream in memory that is used again and again. One user at a time, on the main thread.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A stream in memory holds nothing that must be freed")]
 sealed class Scratch
 {
     public static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);

@@ -23,15 +23,15 @@ public sealed class CloudConfigManager : CInstance<CloudConfigManager>
 {
     public const string Key_CloudConfigJson = "Key_CloudConfigJson", Key_CloudConfigHeader = "Key_CloudConfigHeader";
 
-    CloudConfig? remoteConfig;
+    CloudConfig? _remoteConfig;
 
     /// <summary>Read with <see cref="InitCloudConfig"/>.</summary>
     public CloudConfig RemoteConfig
     {
         get
         {
-            if (remoteConfig == null) GLog.LogError("RemoteConfig is Not init !!!");
-            return remoteConfig ??= new();
+            if (_remoteConfig == null) GLog.LogError("RemoteConfig is Not init !!!");
+            return _remoteConfig ??= new();
         }
     }
 
@@ -41,6 +41,6 @@ public sealed class CloudConfigManager : CInstance<CloudConfigManager>
     public void InitCloudConfig()
     {
         GLog.Log("CloudConfig == Init : " + CloudConfigJson);
-        remoteConfig = CloudConfig.FromJson(CloudConfigJson);
+        _remoteConfig = CloudConfig.FromJson(CloudConfigJson);
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Pellack.Framework.Utility.Crypto;
 
 namespace Brimwold;
 
@@ -48,5 +49,5 @@ public static class ResourceManagerMore
     }
 
     // The same in each run, unlike that of the language.
-    static int HashOf(string text) => BitConverter.ToInt32(System.Security.Cryptography.MD5.HashData(System.Text.Encoding.UTF8.GetBytes(text)));
+    static int HashOf(string text) => Convert.ToInt32(PellackCrypto.MD5Encode(text)[..8], 16);
 }

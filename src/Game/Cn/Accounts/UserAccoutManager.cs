@@ -7,7 +7,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
 {
     const string ChannelsKey = "UsuallyLoginChannel";
 
-    UserAccountHistory? _AccountHistory;
+    UserAccountHistory? _history;
 
     /// <summary>Gets whoever signed in.</summary>
     public event Action<UserAccount>? OnUserLogin;
@@ -26,11 +26,11 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
     {
         get
         {
-            if (_AccountHistory != null) return _AccountHistory;
+            if (_history != null) return _history;
             bool isKnown = FileSaveLoad.HasAccountHistory;
             ReloadHistory();
-            if (!isKnown) _AccountHistory!.Save();
-            return _AccountHistory!;
+            if (!isKnown) _history!.Save();
+            return _history!;
         }
     }
 
@@ -42,7 +42,7 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
     }
 
     /// <summary>One that cannot be read begins anew.</summary>
-    public void ReloadHistory() => _AccountHistory = FileSaveLoad.LoadHistory() ?? new();
+    public void ReloadHistory() => _history = FileSaveLoad.LoadHistory() ?? new();
 
     public void Login(UserAccount account)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -6,6 +7,7 @@ using System.Text.Json.Serialization;
 namespace Brimwold;
 
 /// <summary>Keeps what the game tells about its use: one line for each event, in a file beside the player's data. It leaves the device nowhere.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The file is closed when the run ends")]
 public sealed class TGAManager : CInstance<TGAManager>
 {
     const string Folder = "events", UserProperties = "user_set";

@@ -30,23 +30,23 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
             if ((_orders[i].UntilTry -= deltaTime) <= 0) Check(_orders[i]);
     }
 
-    public override void OnSDKPaySuccess(string cpOrderId)
+    public override void OnSDKPaySuccess(string text)
     {
-        if (_orders.Find(order => order.CpOrderId == cpOrderId) is { } paid) (paid.UntilTry, paid.Tries) = (FirstTry, 0);
-        else GLog.LogError("--- OnSDKPaySuccess can not find oder {0}", cpOrderId);
+        if (_orders.Find(order => order.CpOrderId == text) is { } paid) (paid.UntilTry, paid.Tries) = (FirstTry, 0);
+        else GLog.LogError("--- OnSDKPaySuccess can not find oder {0}", text);
     }
 
     /// <summary>The order stays stored: the server knows better whether it is paid.</summary>
-    public override void OnPayFailed(string cpOrderId)
+    public override void OnPayFailed(string text)
     {
-        RemoveOrder(cpOrderId);
-        base.OnPayFailed(cpOrderId);
+        RemoveOrder(text);
+        base.OnPayFailed(text);
     }
 
-    public override void OnPayCancel(string cpOrderId)
+    public override void OnPayCancel(string text)
     {
-        RemoveOrder(cpOrderId);
-        base.OnPayCancel(cpOrderId);
+        RemoveOrder(text);
+        base.OnPayCancel(text);
     }
 
     public override void OnPayQueryMissOrder(string cpOrderId)

@@ -24,10 +24,10 @@ public sealed class PurchaseLogic_Android_Offical() : PurchaseLogic_Android(PayP
     }
 
     /// <summary>The player himself has closed the till, and its server knows it.</summary>
-    public override void OnPayCancel(string cpOrderId)
+    public override void OnPayCancel(string text)
     {
-        base.OnPayCancel(cpOrderId);
-        PlayerPrefsManager.Instance.RemoveOrder(cpOrderId);
+        base.OnPayCancel(text);
+        PlayerPrefsManager.Instance.RemoveOrder(text);
     }
 
     protected override string GetPreOrderResponseJson(ShopRow row, PayPreOrderResponse answer) => JsonSerializer.Serialize(new OfficalPrePayInfo

@@ -8,12 +8,12 @@ public sealed class BundleDownloader : Component
     const float TimeOut = 5;
     const int NoMoreTries = 100;
 
-    static Node? DownloadRoot;
+    static Node? _downloadRoot;
 
-    DownloadInfo Info = null!;
+    DownloadInfo _info = null!;
     HttpCall? _call;
-    Action<BundleDownloader, DownloadInfo>? OnBundleDownloadStart, OnBundleDownloadSuccess;
-    Action<BundleDownloader, DownloadInfo, string>? OnBundleDownloadFail;
+    Action<BundleDownloader, DownloadInfo>? _onBundleDownloadStart, _onBundleDownloadSuccess;
+    Action<BundleDownloader, DownloadInfo, string>? _onBundleDownloadFail;
 
     public DownloadState State { get; private set; }
 
@@ -22,26 +22,26 @@ public sealed class BundleDownloader : Component
         DownloadInfo info, Action<BundleDownloader, DownloadInfo>? onStart, Action<BundleDownloader, DownloadInfo, float>? onDownloading,
         Action<BundleDownloader, DownloadInfo>? onSuccess, Action<BundleDownloader, DownloadInfo, string>? onFail)
     {
-        if (!DownloadRoot.Alive()) DownloadRoot = new Node("BundleDownloadRoot") { Persistent = true };
-        var loader = new Node("Download==" + info.BundleName, DownloadRoot).Add<BundleDownloader>();
-        (loader.Info, loader.OnBundleDownloadStart, loader.OnBundleDownloadSuccess, loader.OnBundleDownloadFail) = (info, onStart, onSuccess, onFail);
+        if (!_downloadRoot.Alive()) _downloadRoot = new Node("BundleDownloadRoot") { Persistent = true };
+        var loader = new Node("Download==" + info.BundleName, _downloadRoot).Add<BundleDownloader>();
+        (loader._info, loader._onBundleDownloadStart, loader._onBundleDownloadSuccess, loader._onBundleDownloadFail) = (info, onStart, onSuccess, onFail);
     }
 
     public static void CancelAllDownload()
     {
-        if (!DownloadRoot.Alive()) return;
-        foreach (var child in DownloadRoot.Children.Reverse().ToArray()) child.DestroyNow();
+        if (!_downloadRoot.Alive()) return;
+        foreach (var child in _downloadRoot.Children.Reverse().ToArray()) child.DestroyNow();
     }
 
     protected override void Update()
     {
         if (State == DownloadState.eFinish) Node.Destroy();
-        else if (State == DownloadState.eDownloading) Info.SetDownloadedSize((int)_call!.ReceivedBytes);
+        else if (State == DownloadState.eDownloading) _info.SetDownloadedSize((int)_call!.ReceivedBytes);
         else
         {
             State = DownloadState.eDownloading;
-            OnBundleDownloadStart?.Invoke(this, Info);
-            _call = new HttpCall("GET", Info.Url) { File = Info.NewPath, Timeout = TimeOut }.Send(Finish);
+            _onBundleDownloadStart?.Invoke(this, _info);
+            _call = new HttpCall("GET", _info.Url) { File = _info.NewPath, Timeout = TimeOut }.Send(Finish);
         }
     }
 
@@ -49,21 +49,21 @@ public sealed class BundleDownloader : Component
     {
         if (State != DownloadState.eDownloading) return;
         _call?.Abort();
-        Info.RetryTimes = NoMoreTries;
-        Info.SetDownloadedSize(0);
-        OnBundleDownloadFail?.Invoke(this, Info, "");
-        GLog.Log("ToDel == OnDestroy&{0}", Info.Url);
+        _info.RetryTimes = NoMoreTries;
+        _info.SetDownloadedSize(0);
+        _onBundleDownloadFail?.Invoke(this, _info, "");
+        GLog.Log("ToDel == OnDestroy&{0}", _info.Url);
     }
 
     void Finish(HttpCall call)
     {
         State = DownloadState.eFinish;
-        Info.SetDownloadedSize((int)call.ReceivedBytes);
-        if (call.Result == HttpResult.Success) OnBundleDownloadSuccess?.Invoke(this, Info);
+        _info.SetDownloadedSize((int)call.ReceivedBytes);
+        if (call.Result == HttpResult.Success) _onBundleDownloadSuccess?.Invoke(this, _info);
         else
         {
-            GLog.LogError("Download:{0} with Error :{1}", Info.Url, call.Error);
-            OnBundleDownloadFail?.Invoke(this, Info, "");
+            GLog.LogError("Download:{0} with Error :{1}", _info.Url, call.Error);
+            _onBundleDownloadFail?.Invoke(this, _info, "");
         }
     }
 }

@@ -3,17 +3,17 @@ namespace Brimwold;
 /// <summary>Compares what the catalogue lists with what the device holds, and has the rest fetched when somebody asks for it.</summary>
 public sealed class ResourceCheckHelper(ResourceBundles resourceManager)
 {
-    readonly Dictionary<string, ValidInfo> ValidDictionary = [];
+    readonly Dictionary<string, ValidInfo> _validDictionary = [];
 
     public ValidInfo GetValidInfo(string bundleName) =>
-        ValidDictionary.TryGetValue(bundleName, out var info) ? info : ValidDictionary[bundleName] = new(bundleName);
+        _validDictionary.TryGetValue(bundleName, out var info) ? info : _validDictionary[bundleName] = new(bundleName);
 
     public void InitAllCheckData()
     {
         ReadVersion();
         ReadLocalList();
         var (game, resource) = (resourceManager.GameVersion, resourceManager.ResourceVersion);
-        foreach (var (name, info) in ValidDictionary)
+        foreach (var (name, info) in _validDictionary)
         {
             var wanted = info.RemoteInfo;
             if (info.BundleState == ValidState.eValid) resourceManager.UpdateBundleInfo(name, wanted.Length, wanted.HashCode);
@@ -28,7 +28,7 @@ public sealed class ResourceCheckHelper(ResourceBundles resourceManager)
     /// <param name="onCheckFinish">Gets true, how many are missing, their size, and their names if they are wanted.</param>
     public void CheckAllResources(bool ifUpdate, bool ifGetList, Action<bool, int, int, List<string>?> onCheckFinish)
     {
-        var missing = Check(ValidDictionary.Values, ifUpdate);
+        var missing = Check(_validDictionary.Values, ifUpdate);
         onCheckFinish(true, missing.Count, missing.Sum(static info => info.RemoteInfo.Length), ifGetList ? [.. missing.Select(static info => info.BundleName)] : null);
     }
 

@@ -5,71 +5,71 @@ public sealed class ResourceDownloadHelper(ResourceBundles resourceManager)
 {
     const int downloadTaskCount = 1;
 
-    readonly List<DownloadInfo> DownloadWaitingList = [], DownloadingList = [], AllToDownloadList = [], DownloadGroupList = [];
-    BundleGroup? CurrentDownloadGroup;
-    bool ifHaveFailDownload;
-    Action<BundleGroup, bool, bool>? OnGroupDownloadComplete;
-    Action<DownloadInfo>? OnBundleDownloadStart, OnBundleDownloadSuccess;
-    Action<DownloadInfo, float>? OnBundleDownloading;
-    Action<DownloadInfo, string>? OnBundleDownloadFail;
+    readonly List<DownloadInfo> _downloadWaitingList = [], _downloadingList = [], _allToDownloadList = [], _downloadGroupList = [];
+    BundleGroup? _currentDownloadGroup;
+    bool _ifHaveFailDownload;
+    Action<BundleGroup, bool, bool>? _onGroupDownloadComplete;
+    Action<DownloadInfo>? _onBundleDownloadStart, _onBundleDownloadSuccess;
+    Action<DownloadInfo, float>? _onBundleDownloading;
+    Action<DownloadInfo, string>? _onBundleDownloadFail;
 
-    public int WaitingCount => DownloadWaitingList.Count;
-    public int DownloadingCount => DownloadingList.Count;
+    public int WaitingCount => _downloadWaitingList.Count;
+    public int DownloadingCount => _downloadingList.Count;
 
     /// <summary>Nobody has asked for them yet, or they have failed.</summary>
-    public int ToDownloadCount => AllToDownloadList.Count;
+    public int ToDownloadCount => _allToDownloadList.Count;
 
     /// <summary>Bytes of the current group.</summary>
     public int GroupDownloadSize { get; private set; }
 
-    public int GetTotalDownloadLength() => DownloadGroupList.Sum(static info => info.CurrentDownloadSize);
+    public int GetTotalDownloadLength() => _downloadGroupList.Sum(static info => info.CurrentDownloadSize);
 
     public void RegisterCallBacks(
         Action<BundleGroup, bool, bool>? onComplete, Action<DownloadInfo>? onStart, Action<DownloadInfo, float>? onDownloading,
         Action<DownloadInfo>? onSuccess, Action<DownloadInfo, string>? onFail) =>
-        (OnGroupDownloadComplete, OnBundleDownloadStart, OnBundleDownloading, OnBundleDownloadSuccess, OnBundleDownloadFail) =
+        (_onGroupDownloadComplete, _onBundleDownloadStart, _onBundleDownloading, _onBundleDownloadSuccess, _onBundleDownloadFail) =
             (onComplete, onStart, onDownloading, onSuccess, onFail);
 
     public void ClearCallBacks() => RegisterCallBacks(null, null, null, null, null);
 
     public void DeInit()
     {
-        foreach (var list in (List<DownloadInfo>[])[DownloadWaitingList, DownloadingList, AllToDownloadList, DownloadGroupList]) list.Clear();
+        foreach (var list in (List<DownloadInfo>[])[_downloadWaitingList, _downloadingList, _allToDownloadList, _downloadGroupList]) list.Clear();
         ClearCallBacks();
-        ifHaveFailDownload = false;
+        _ifHaveFailDownload = false;
     }
 
     public void AddAllToDownload(string bundleName, string url, string path, int len, int hashCode, int zipLen, int zipHash) =>
-        AllToDownloadList.Add(new(bundleName, url, path, len, hashCode, zipLen, zipHash));
+        _allToDownloadList.Add(new(bundleName, url, path, len, hashCode, zipLen, zipHash));
 
     /// <summary>A group without a name is everything.</summary>
     public void DownloadBundleGroup(BundleGroup bundleGroup)
     {
-        DownloadGroupList.Clear();
+        _downloadGroupList.Clear();
         bool isAll = string.IsNullOrEmpty(bundleGroup.GroupName);
-        DownloadInfo[] wanted = [.. AllToDownloadList.Where(info => isAll || bundleGroup.HasBundleInGroup(info.BundleName))];
-        AllToDownloadList.RemoveAll(wanted.Contains);
-        DownloadWaitingList.AddRange(wanted);
-        if (!isAll) DownloadGroupList.AddRange(wanted);
-        GroupDownloadSize = DownloadGroupList.Sum(static info => info.Length);
-        (CurrentDownloadGroup, ifHaveFailDownload) = (bundleGroup, false);
+        DownloadInfo[] wanted = [.. _allToDownloadList.Where(info => isAll || bundleGroup.HasBundleInGroup(info.BundleName))];
+        _allToDownloadList.RemoveAll(wanted.Contains);
+        _downloadWaitingList.AddRange(wanted);
+        if (!isAll) _downloadGroupList.AddRange(wanted);
+        GroupDownloadSize = _downloadGroupList.Sum(static info => info.Length);
+        (_currentDownloadGroup, _ifHaveFailDownload) = (bundleGroup, false);
         UpdateDownloadTask();
     }
 
     public void UpdateDownloadTask()
     {
-        if (CurrentDownloadGroup is not { } group) return;
-        if (DownloadWaitingList.Count == 0)
+        if (_currentDownloadGroup is not { } group) return;
+        if (_downloadWaitingList.Count == 0)
         {
             if (DownloadingCount > 0) return;
-            CurrentDownloadGroup = null;
-            OnGroupDownloadComplete?.Invoke(group, !ifHaveFailDownload, AllToDownloadList.Count == 0);
+            _currentDownloadGroup = null;
+            _onGroupDownloadComplete?.Invoke(group, !_ifHaveFailDownload, _allToDownloadList.Count == 0);
         }
         else if (DownloadingCount < downloadTaskCount)
         {
-            var next = DownloadWaitingList[0];
-            DownloadWaitingList.RemoveAt(0);
-            DownloadingList.Add(next);
+            var next = _downloadWaitingList[0];
+            _downloadWaitingList.RemoveAt(0);
+            _downloadingList.Add(next);
             BundleDownloader.CreateDownload(next, OnDownloadStart, OnDownloading, OnDownloadSuccess, OnDownloadFail);
         }
     }
@@ -77,30 +77,30 @@ public sealed class ResourceDownloadHelper(ResourceBundles resourceManager)
     /// <summary>What was not finished waits for the next group.</summary>
     public void CancelAllDownload()
     {
-        if (CurrentDownloadGroup == null) return;
-        foreach (var info in DownloadWaitingList) GLog.Log("ToDel == DownloadWaitingList&{0}", info);
-        foreach (var info in DownloadingList) GLog.Log("ToDel == DownloadingList&{0}", info);
-        AllToDownloadList.AddRange(DownloadWaitingList.Concat(DownloadingList));
-        DownloadWaitingList.Clear();
-        DownloadingList.Clear();
-        DownloadGroupList.Clear();
-        CurrentDownloadGroup = null;
+        if (_currentDownloadGroup == null) return;
+        foreach (var info in _downloadWaitingList) GLog.Log("ToDel == _downloadWaitingList&{0}", info);
+        foreach (var info in _downloadingList) GLog.Log("ToDel == _downloadingList&{0}", info);
+        _allToDownloadList.AddRange(_downloadWaitingList.Concat(_downloadingList));
+        _downloadWaitingList.Clear();
+        _downloadingList.Clear();
+        _downloadGroupList.Clear();
+        _currentDownloadGroup = null;
         BundleDownloader.CancelAllDownload();
     }
 
     public void OnDownloadStart(BundleDownloader sender, DownloadInfo info)
     {
-        if (CurrentDownloadGroup != null) OnBundleDownloadStart?.Invoke(info);
+        if (_currentDownloadGroup != null) _onBundleDownloadStart?.Invoke(info);
     }
 
     public void OnDownloading(BundleDownloader sender, DownloadInfo info, float progress)
     {
-        if (CurrentDownloadGroup != null) OnBundleDownloading?.Invoke(info, progress);
+        if (_currentDownloadGroup != null) _onBundleDownloading?.Invoke(info, progress);
     }
 
     public void OnDownloadSuccess(BundleDownloader sender, DownloadInfo info)
     {
-        if (CurrentDownloadGroup == null) return;
+        if (_currentDownloadGroup == null) return;
         long length = File.Exists(info.NewPath) ? new FileInfo(info.NewPath).Length : 0;
         if (length != info.Length)
         {
@@ -110,33 +110,33 @@ public sealed class ResourceDownloadHelper(ResourceBundles resourceManager)
         }
         // Only now the pack that was there may go.
         File.Move(info.NewPath, info.Path, overwrite: true);
-        DownloadingList.Remove(info);
+        _downloadingList.Remove(info);
         if (resourceManager.bundleInfos.ContainsKey(info.BundleName)) GLog.LogError("ABResoucre == OnDownloadSuccess Already Download");
         resourceManager.UpdateBundleInfo(info.BundleName, info.Length, info.HashCode);
         resourceManager.UpdateLocalInfo(info.BundleName, info.Length, info.HashCode);
         resourceManager.UpdateValidInfo(info.BundleName, true, info.Length, info.HashCode);
         if (DownloadingCount == 0) resourceManager.SaveLocalResourceList();
-        OnBundleDownloadSuccess?.Invoke(info);
+        _onBundleDownloadSuccess?.Invoke(info);
         UpdateDownloadTask();
     }
 
     public void OnDownloadFail(BundleDownloader sender, DownloadInfo info, string errorInfo)
     {
-        if (CurrentDownloadGroup == null) return;
+        if (_currentDownloadGroup == null) return;
         File.Delete(info.NewPath);
-        DownloadingList.Remove(info);
-        OnBundleDownloadFail?.Invoke(info, errorInfo);
+        _downloadingList.Remove(info);
+        _onBundleDownloadFail?.Invoke(info, errorInfo);
         if (info.RetryTimes < ResourceBundles.DownloadRetryCount)
         {
             GLog.Log("ABResource == Retry Download:{0}:{1}", info.Url, info.RetryTimes);
             info.AddRetryTime();
-            DownloadWaitingList.Add(info);
+            _downloadWaitingList.Add(info);
         }
         else
         {
             info.RestRetyTimes();
-            AllToDownloadList.Add(info);
-            ifHaveFailDownload = true;
+            _allToDownloadList.Add(info);
+            _ifHaveFailDownload = true;
         }
         UpdateDownloadTask();
     }

@@ -8,9 +8,9 @@ public sealed class SilentDownloader : Component
     public const string MainMenuGroupName = "mainmenu_heroui";
     public static readonly string[] AtlasToLoad = ["assets/_resources/mainmenu/heroui/atlas/heroui.asset"];
 
-    static Action<bool>? OnLoaded;
+    static Action<bool>? _onLoaded;
 
-    int tryTime = 3;
+    int _tryTime = 3;
 
     public static SilentState CurrentState { get; private set; }
 
@@ -18,7 +18,7 @@ public sealed class SilentDownloader : Component
     public static void TryStartSlientDownload(Action<bool>? onLoad)
     {
         if (ResourceBundles.Instance is not { CurrentResMode: not ResourceMode.eEditor } || CurrentState is not (SilentState.None or SilentState.Fail)) return;
-        OnLoaded = onLoad;
+        _onLoaded = onLoad;
         new Node("========== SilentDownload ==========") { Persistent = true }.Add<SilentDownloader>();
     }
 
@@ -30,8 +30,8 @@ public sealed class SilentDownloader : Component
 
     protected override void OnDestroy()
     {
-        OnLoaded?.Invoke(CurrentState == SilentState.Success);
-        OnLoaded = null;
+        _onLoaded?.Invoke(CurrentState == SilentState.Success);
+        _onLoaded = null;
         if (CurrentState != SilentState.Success) CurrentState = SilentState.None;
     }
 
@@ -65,12 +65,12 @@ public sealed class SilentDownloader : Component
         }
         CurrentState = SilentState.Fail;
         GLog.LogError("SilentDownloader 下载失败 == {0}", group.GroupName);
-        if (--tryTime < 1)
+        if (--_tryTime < 1)
         {
             Node.Destroy();
             return;
         }
-        GLog.Log("SilentDownloader 重试 == {0}:{1}", group.GroupName, tryTime);
+        GLog.Log("SilentDownloader 重试 == {0}:{1}", group.GroupName, _tryTime);
         Download();
     }
 

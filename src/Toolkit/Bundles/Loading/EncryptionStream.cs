@@ -3,15 +3,15 @@ namespace Brimwold;
 /// <summary>A file whose bytes are all changed by one key. Reading and writing are the same.</summary>
 public sealed class EncryptionStream : FileStream
 {
-    byte EncryptionKey;
+    byte _encryptionKey;
 
     public EncryptionStream(string path, FileMode mode) : base(path, mode) { }
     public EncryptionStream(string path, FileMode mode, FileAccess access, FileShare share, int bufferSize, bool useAsync) : base(path, mode, access, share, bufferSize, useAsync) { }
 
-    public void SetEncrytionKey(byte key) => EncryptionKey = key;
+    public void SetEncrytionKey(byte key) => _encryptionKey = key;
 
-    public override int ReadByte() => base.ReadByte() is >= 0 and var value ? value ^ EncryptionKey : -1;
-    public override void WriteByte(byte value) => base.WriteByte((byte)(value ^ EncryptionKey));
+    public override int ReadByte() => base.ReadByte() is >= 0 and var value ? value ^ _encryptionKey : -1;
+    public override void WriteByte(byte value) => base.WriteByte((byte)(value ^ _encryptionKey));
 
     // All other ways to read and write lead through these two.
     public override int Read(byte[] buffer, int offset, int count)
@@ -31,6 +31,6 @@ public sealed class EncryptionStream : FileStream
 
     void Change(Span<byte> bytes)
     {
-        foreach (ref byte value in bytes) value ^= EncryptionKey;
+        foreach (ref byte value in bytes) value ^= _encryptionKey;
     }
 }

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Opens the packs of one group, one after the other.</summary>
 sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper loadHelper, string GroupName, OnLoadGroup? onUserLoadGroup)
 {
-    readonly List<string> bundleLoadList = [];
+    readonly List<string> _bundleLoadList = [];
 
     public void LoadAllAsync()
     {
@@ -16,7 +16,7 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
         foreach (string name in group.GetAllRemoteBundleInfos().Keys)
         {
             if (loadHelper.IsOpen(name)) loadHelper.OnLoadBundleComplete(name, null);
-            else bundleLoadList.Add(name);
+            else _bundleLoadList.Add(name);
         }
         if (resourceManager.versionInfo!.IfEncryption) GLog.Log("GroupLoadInfo == encrypted:{0}", GroupName);
         Open(0);
@@ -24,13 +24,13 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
 
     void Open(int index)
     {
-        if (index == bundleLoadList.Count)
+        if (index == _bundleLoadList.Count)
         {
             Report(true, 1);
             return;
         }
-        if (index > 0) Report(false, (float)index / bundleLoadList.Count);
-        string name = bundleLoadList[index], path = ResourceBundles.FileOf(resourceManager.CurrentResMode, name, resourceManager);
+        if (index > 0) Report(false, (float)index / _bundleLoadList.Count);
+        string name = _bundleLoadList[index], path = ResourceBundles.FileOf(resourceManager.CurrentResMode, name, resourceManager);
         int offset = resourceManager.versionInfo!.IfEncryption ? 1 : 0;
         Task.Run(() =>
         {
@@ -48,7 +48,7 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
             return;
         }
         GLog.LogError("LoadError");
-        while (index > 0) loadHelper.GiveBack(bundleLoadList[--index]);
+        while (index > 0) loadHelper.GiveBack(_bundleLoadList[--index]);
         Report(true, -1);
     }
 

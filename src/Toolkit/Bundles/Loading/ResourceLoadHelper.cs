@@ -7,39 +7,39 @@ public delegate void OnLoadAsset(string assetName, bool ifSuccess, byte[]? asset
 /// <summary>Opens the packs of a group. One that several groups use goes with the last of them.</summary>
 public sealed class ResourceLoadHelper(ResourceBundles resourceManager)
 {
-    readonly HashSet<string> bundleGroupNames = [], loadingGroups = [];
-    readonly Dictionary<string, AssetBundle> bundlesDictionary = [];
-    readonly Dictionary<string, int> bundlesReference = [];
+    readonly HashSet<string> _bundleGroupNames = [], _loadingGroups = [];
+    readonly Dictionary<string, AssetBundle> _bundlesDictionary = [];
+    readonly Dictionary<string, int> _bundlesReference = [];
 
     /// <summary>While it is being loaded, nobody else hears of it.</summary>
     public void LoadBundleGroup(string groupName, OnLoadGroup? onUserLoadGroup)
     {
-        if (bundleGroupNames.Contains(groupName)) onUserLoadGroup?.Invoke(groupName, true, 1);
-        else if (loadingGroups.Contains(groupName)) return;
+        if (_bundleGroupNames.Contains(groupName)) onUserLoadGroup?.Invoke(groupName, true, 1);
+        else if (_loadingGroups.Contains(groupName)) return;
         else if (!resourceManager.IfHaveBundleGroup(groupName)) onUserLoadGroup?.Invoke(groupName, true, -1);
         else
         {
-            loadingGroups.Add(groupName);
+            _loadingGroups.Add(groupName);
             new GroupLoadInfo(resourceManager, this, groupName, onUserLoadGroup).LoadAllAsync();
         }
     }
 
     public bool UnloadBundleGroup(string groupName)
     {
-        if (!bundleGroupNames.Remove(groupName)) return false;
+        if (!_bundleGroupNames.Remove(groupName)) return false;
         foreach (string name in resourceManager.GetBundleGroup(groupName).GetAllRemoteBundleInfos().Keys)
         {
-            if (!bundlesReference.ContainsKey(name) || --bundlesReference[name] > 0) continue;
+            if (!_bundlesReference.ContainsKey(name) || --_bundlesReference[name] > 0) continue;
             GLog.Log("UnloadBundleGroup == [{0}]=>{1}", groupName, name);
-            bundlesReference.Remove(name);
-            if (bundlesDictionary.Remove(name, out var bundle)) bundle.Dispose();
+            _bundlesReference.Remove(name);
+            if (_bundlesDictionary.Remove(name, out var bundle)) bundle.Dispose();
         }
         return true;
     }
 
     public void LoadAssetTemp(string assetName, OnLoadAsset onLoadAsset)
     {
-        if (resourceManager.assetInfos?.GetValueOrDefault(assetName) is not { } info || !bundlesDictionary.TryGetValue(info.BundleName, out var bundle))
+        if (resourceManager.assetInfos?.GetValueOrDefault(assetName) is not { } info || !_bundlesDictionary.TryGetValue(info.BundleName, out var bundle))
         {
             onLoadAsset(assetName, false, null);
             return;
@@ -53,21 +53,21 @@ public sealed class ResourceLoadHelper(ResourceBundles resourceManager)
 
     public bool IfHaveAsset(string assetName) => resourceManager.assetInfos?.ContainsKey(assetName) == true;
 
-    internal bool IsOpen(string bundleName) => bundlesDictionary.ContainsKey(bundleName);
+    internal bool IsOpen(string bundleName) => _bundlesDictionary.ContainsKey(bundleName);
 
     /// <param name="bundle">None for one that is open already.</param>
     internal void OnLoadBundleComplete(string bundleName, AssetBundle? bundle)
     {
-        bundlesReference[bundleName] = bundlesReference.GetValueOrDefault(bundleName) + 1;
-        if (bundle != null && !bundlesDictionary.TryAdd(bundleName, bundle)) bundle.Dispose();
+        _bundlesReference[bundleName] = _bundlesReference.GetValueOrDefault(bundleName) + 1;
+        if (bundle != null && !_bundlesDictionary.TryAdd(bundleName, bundle)) bundle.Dispose();
     }
 
-    internal void GiveBack(string bundleName) => bundlesReference[bundleName]--;
+    internal void GiveBack(string bundleName) => _bundlesReference[bundleName]--;
 
     internal void OnLoadingGroup(string groupName, bool ifFinish, float percent)
     {
         if (!ifFinish) return;
-        loadingGroups.Remove(groupName);
-        if (percent > 0) bundleGroupNames.Add(groupName);
+        _loadingGroups.Remove(groupName);
+        if (percent > 0) _bundleGroupNames.Add(groupName);
     }
 }

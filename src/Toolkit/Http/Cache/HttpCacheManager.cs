@@ -9,7 +9,7 @@ public sealed class HttpCacheManager
     static readonly Lock _making = new();
     static HttpCacheManager? _instance;
 
-    readonly ConcurrentDictionary<string, HttpCacheObject?> cacheMap = [];
+    readonly ConcurrentDictionary<string, HttpCacheObject?> _cacheMap = [];
 
     HttpCacheManager()
     {
@@ -37,14 +37,14 @@ public sealed class HttpCacheManager
     public string GetFIlePathByKey(string url) => $"{CachePath}/{GetMD5(url)}.cache";
 
     /// <summary>Null when nothing whole is kept. The disk is asked once.</summary>
-    public HttpCacheObject? GetCache(string url) => cacheMap.GetOrAdd(url, Load);
+    public HttpCacheObject? GetCache(string url) => _cacheMap.GetOrAdd(url, Load);
 
     /// <summary>Takes the place of what was kept for this address.</summary>
     public void AddCache(HttpCacheObject? entry)
     {
         if (entry is not { Url: not "", ETag: not "", responseData: not "" }) return;
-        cacheMap[entry.Url] = entry;
-        lock (cacheMap)
+        _cacheMap[entry.Url] = entry;
+        lock (_cacheMap)
         {
             try { SafeFile.Write(GetFIlePathByKey(entry.Url), System.Text.Encoding.UTF8.GetBytes($"{entry.Url}\n{entry.ETag}\n{entry.LastModified}\n{entry.responseData}\n")); }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException) { QuarnLog.LogError("CacheSave", failure.Message); }

@@ -2,12 +2,12 @@ namespace MyPool;
 
 public sealed class SimplePoolManager<T> : CInstance<SimplePoolManager<T>> where T : ItemBase, new()
 {
-    readonly Dictionary<EntityType, SimplePool<T>> poolDic = [];
+    readonly Dictionary<EntityType, SimplePool<T>> _poolDic = [];
 
     public SimplePool<T> AddPool(EntityType entityType)
     {
-        if (poolDic.TryGetValue(entityType, out var pool)) return pool;
-        poolDic[entityType] = pool = new();
+        if (_poolDic.TryGetValue(entityType, out var pool)) return pool;
+        _poolDic[entityType] = pool = new();
         pool.Init(entityType);
         return pool;
     }
@@ -16,12 +16,12 @@ public sealed class SimplePoolManager<T> : CInstance<SimplePoolManager<T>> where
 
     public void RemovePool(EntityType entityType)
     {
-        if (poolDic.Remove(entityType, out var pool)) pool.ClearAllObj();
+        if (_poolDic.Remove(entityType, out var pool)) pool.ClearAllObj();
     }
 
     public void RemoveAllPool()
     {
-        foreach (var pool in poolDic.Values) pool.ClearAllObj();
-        poolDic.Clear();
+        foreach (var pool in _poolDic.Values) pool.ClearAllObj();
+        _poolDic.Clear();
     }
 }
