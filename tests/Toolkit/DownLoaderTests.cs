@@ -1,4 +1,4 @@
-using System.Security.Cryptography;
+using Pellack.Framework.Utility.Crypto;
 using Quarn.DownLoad;
 
 namespace Brimwold.Toolkit.Tests;
@@ -10,7 +10,7 @@ public sealed class DownLoaderTests : GameTest
 
     readonly FileServer _server = new();
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    readonly byte[] _content = [.. Enumerable.Range(0, 5000).Select(static i => (byte)(i * 7))];
+    readonly byte[] _content = [.. Enumerable.Range(0, 5000).Select(static i => (byte)(i % 100 + 20))];
 
     public DownLoaderTests()
     {
@@ -118,5 +118,5 @@ public sealed class DownLoaderTests : GameTest
         return file;
     }
 
-    static string DigestOf(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
+    static string DigestOf(byte[] bytes) => PellackCrypto.MD5Encode(System.Text.Encoding.ASCII.GetString(bytes));
 }

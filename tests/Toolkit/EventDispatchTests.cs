@@ -23,7 +23,7 @@ public sealed class EventDispatchTests : GameTest
         second.UnRegEvent<Animal>();
         this.Send(new Animal());
         second.UnRegAllEvent();
-        first.UnRegEvent(typeof(Animal));
+        first.UnRegEvent<Animal>();
         this.SendEvent(new Dog());
         this.Send(new Animal());
         Assert.Equal(["dog", "second", "first", "second, nothing", "first", "first"], _heard);

@@ -122,7 +122,7 @@ public sealed class HttpManagerTests : GameTest
         Assert.Equal("http://s/p?a=%2Cb&b=a%2Cc", path.GetRequestUrl());
     }
 
-    HttpObject Start(string kind, HTTPMethodType method, object? body)
+    HttpExchange<Person> Start(string kind, HTTPMethodType method, object? body)
     {
         HttpExchange<Person> request = kind switch
         {

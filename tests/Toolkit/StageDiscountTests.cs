@@ -47,7 +47,7 @@ public sealed class StageDiscountTests : GameTest
         Assert.InRange(star.LocalScale.X, 0, .5f);
         star.Destroy();
         Steps(60);
-        Assert.Empty(Logged.Where(entry => entry.Kind >= LogKind.Error));
+        Assert.DoesNotContain(Logged, static entry => entry.Kind >= LogKind.Error);
     }
 
     static Node Put(string name, Node parent)

@@ -85,7 +85,7 @@ public sealed class StormTests : StartTest
         }
     }
 
-    static LimitGiftPack OpenOffer()
+    static LimitGiftPackA OpenOffer()
     {
         var offer = new LimitGiftPackA(CsvAssistant.GetLimitGiftPackCsv().GetRowByKey(4)!);
         offer.Show();

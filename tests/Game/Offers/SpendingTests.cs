@@ -61,7 +61,7 @@ public sealed class SpendingTests : TillTest
     {
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(2);
-        Assert.Empty(Scene.All<MainUISpendingCtrl>().Where(button => button.Node.Active));
+        Assert.DoesNotContain(Scene.All<MainUISpendingCtrl>(), static button => button.Node.Active);
         (IAPRewardManager.Instance.Data, AccumulateGemsManager.Instance.Data) = (SpendingSamples.Thanks(), SpendingSamples.Gems());
         QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
         Assert.All(Scene.All<MainUISpendingCtrl>(), button => Assert.Equal((true, 1), (button.Node.Active, button.RedCtrl.Value)));

@@ -9,7 +9,7 @@ public sealed class AccountRemovalTests : StartTest
     static UserAccoutManager Accounts => UserAccoutManager.Instance;
     static IOSUnregistUIPanelCtrl? Question => QevGame.UI.TryGetUI(WindowID.IOSUnRegister, out var window) ? (IOSUnregistUIPanelCtrl)window : null;
     static PopCommonUIPanelCtrl? News => QevGame.UI.TryGetUI(WindowID.PopCommon, out var window) ? (PopCommonUIPanelCtrl)window : null;
-    static bool IsPageShown => Scene.All<FeedbackPage>().Any();
+    static bool IsPageShown => Scene.All<FeedbackPage>().Count > 0;
 
     [Fact]
     public void Who_says_yes_twice_is_forgotten_and_signs_in_anew()

@@ -56,7 +56,7 @@ public sealed class PageTests : NetTest
     {
         bool? accepted = null;
         new AndroidOtherChannelUserTip { OnUserChoose = answer => accepted = answer }.ShowAgreePage();
-        StepUntil(() => Scene.All<AgreementPage>().Any());
+        StepUntil(() => Scene.All<AgreementPage>().Count > 0);
         if (button == "") BackKey.Press();
         else Press(button);
         Assert.Equal(expected, accepted);
@@ -175,7 +175,7 @@ public sealed class PageTests : NetTest
     static LoginPage Show(ChooseLoginChannelWebview chooser)
     {
         chooser.ShowChooseChannelPage();
-        StepUntil(() => chooser.loadedWebUrl != "" && Scene.All<LoginPage>().Any());
+        StepUntil(() => chooser.loadedWebUrl != "" && Scene.All<LoginPage>().Count > 0);
         return Scene.All<LoginPage>().First();
     }
 

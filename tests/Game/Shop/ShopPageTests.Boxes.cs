@@ -95,7 +95,7 @@ public sealed partial class ShopPageTests
         QevGame.UI.OpenUI(WindowID.UpBoxRatePanel, RatePanelKind.ShopSEquipUpBox);
         Steps(10);
         var lines = Scene.All<UpBoxRatePanelScrollerItemCtrl>().OrderByDescending(line => line.Node.Position.Y).ToList();
-        Assert.Equal((false, true, false), (lines[0].rateRoot.Active, lines[1].rateRoot.Active, Scene.All<UpBoxLayoutItem>().Any()));
+        Assert.Equal((false, true, false), (lines[0].rateRoot.Active, lines[1].rateRoot.Active, Scene.All<UpBoxLayoutItem>().Count > 0));
         Assert.Empty(Errors);
     }
 
