@@ -131,6 +131,22 @@ public class ShopTests
     }
 
     [Fact]
+    public void WhatIsPaidWaitsForThePlayerAndIsNotSoldTwice()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server, state => state.Mission.MissionId = 2);
+        PayPreOrderRequest Order(ulong number, string product = ChapterBox) => new() { ProductId = product, PreOrderId = number };
+        server.Settle(player.Ask<PayPreOrderResponse>(Order(1)).CpOrderId, paid: true);
+        player.Refused(Code.Bought, Order(2));
+        server.Now += TimeSpan.FromDays(90);
+        // Old orders are forgotten now.
+        player.Ask<PayPreOrderResponse>(Order(3, SmallPack));
+        player.Ask<PayAndroidQueryResultResponse>(new PayAndroidQueryResultRequest { PreOrderId = 1 });
+        Assert.Equal(360U, player.Currency.Diamonds);
+        player.Refused(Code.Bought, Order(4));
+    }
+
+    [Fact]
     public void EveryProductGivesWhatItIsSoldFor()
     {
         using var server = new TestServer();

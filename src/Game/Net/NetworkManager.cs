@@ -7,6 +7,9 @@ public static partial class NetworkManager
 {
     const float PollInterval = .5f, DayPause = 60;
 
+    /// <summary>Seconds by which the clock may go back because it is set right.</summary>
+    const long Jitter = 60;
+
     /// <summary>The records here are those of the server, as the last login told them.</summary>
     public static bool IsLogin => Session.Instance.IsLogin;
 
@@ -83,13 +86,21 @@ public static partial class NetworkManager
     /// <summary>Plays, offers and limits begin anew with the server's day. A login fetches them all.</summary>
     static void WatchDay()
     {
-        long reset = HangUpManager.Instance.ResetTimestamp;
-        if (reset == 0 || GameUtils.TimeMgr.FakeServeUTC < reset || Time.UnscaledNow < Session.Instance.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
+        var session = Session.Instance;
+        long reset = HangUpManager.Instance.ResetTimestamp, now = GameUtils.TimeMgr.FakeServeUTC;
+        // Then the day is another one, too.
+        bool isPutBack = now < session.LastSeen - Jitter;
+        if (!isPutBack) session.LastSeen = now;
+        if (reset == 0 || now < reset && !isPutBack || Time.UnscaledNow < session.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
         // Whoever is signed out would come in as somebody else, and lose his run.
         if (GameLogicManager.Instance.GetCurrentStrategyType() is GameLogicState.Login or GameLogicState.StartLoading) return;
         // The server's clock may still show the old day.
-        Session.Instance.NextDayLogin = Time.UnscaledNow + DayPause;
-        Login(activityGetCallback: static _ => QevGame.Event.PushEvent(EventType.NewDay));
+        session.NextDayLogin = Time.UnscaledNow + DayPause;
+        Login(activityGetCallback: _ =>
+        {
+            session.LastSeen = GameUtils.TimeMgr.FakeServeUTC;
+            QevGame.Event.PushEvent(EventType.NewDay);
+        });
     }
 
     static void Poll()
@@ -110,5 +121,6 @@ public static partial class NetworkManager
         public string Token = "";
         public bool IsLogin, IsSyncing, WasConnected;
         public float NextDayLogin;
+        public long LastSeen;
     }
 }

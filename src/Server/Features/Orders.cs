@@ -13,7 +13,9 @@ static class Orders
     {
         var (orders, row) = (visit.Player.Orders, Purchases.Find(visit, request.ProductId));
         Refusal.Unless(!orders.TryGetValue(request.PreOrderId, out var old) || old.State is Order.Types.State.Unpaid or Order.Types.State.Cancelled, Code.OrderUnknown);
-        foreach (var late in orders.Where(order => order.Value.Time + (ulong)visit.Constant("JournalDays").TypeInt * 86_400 < visit.Now).ToList()) orders.Remove(late.Key);
+        Refusal.Unless(!Purchases.IsSoldOnce(row) || !Purchases.Has(visit, row) && !orders.Values.Any(order => IsOwed(order) && order.ProductId == row.IapId), Code.Bought);
+        // What is paid waits for the player as long as it takes.
+        foreach (var late in orders.Where(order => !IsOwed(order.Value) && order.Value.Time + (ulong)visit.Constant("JournalDays").TypeInt * 86_400 < visit.Now).ToList()) orders.Remove(late.Key);
 
         string number = $"{visit.Player.UserId}-{request.PreOrderId}-{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8))}";
         orders[request.PreOrderId] = new() { CpOrderId = number, ProductId = request.ProductId, ExtraInfo = request.ExtraInfo, Time = visit.Now };
@@ -72,6 +74,8 @@ static class Orders
         DiamondsConfig = { Purchases.TellDiamondPacks(visit) },
         DailyGiftPackDto = GiftPacks.Tell(visit),
     };
+
+    static bool IsOwed(Order order) => order.State == Order.Types.State.Paid;
 
     static ShopRow Take(Visit visit, Order? order)
     {

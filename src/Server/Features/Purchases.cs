@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Google.Protobuf.Collections;
 using Proto.Common;
 using Proto.Shop;
 
@@ -25,6 +26,12 @@ static class Purchases
 
     public static ShopRow Find(Visit visit, string product) => visit.Table<ShopCsv>().GetTable().Find(row => product != "" && row.IapId == product) ?? throw new Refusal(Code.Product);
 
+    /// <summary>At least on one day.</summary>
+    public static bool IsSoldOnce(ShopRow row) => (Kind)row.Type is Kind.GiftPack or Kind.ChapterBox or Kind.Fund;
+
+    /// <summary>The player has bought it; a pack of the day, today.</summary>
+    public static bool Has(Visit visit, ShopRow row) => Counts(visit, row).ContainsKey((uint)row.ID);
+
     /// <summary>Gives what was paid for.</summary>
     public static void Grant(Visit visit, ShopRow row, string extraInfo)
     {
@@ -44,7 +51,7 @@ static class Purchases
                 Purse.Grant(visit, row.Reward);
                 break;
         }
-        var bought = (Kind)row.Type == Kind.GiftPack ? spending.Today : spending.Ever;
+        var bought = Counts(visit, row);
         bought[id] = bought.GetValueOrDefault(id) + 1;
 
         double price = double.Parse(row.Price1, CultureInfo.InvariantCulture);
@@ -70,6 +77,8 @@ static class Purchases
 
     /// <summary>Goods as tables write them, for the game to show.</summary>
     public static IEnumerable<RewardDto> Tell(IEnumerable<int[]> goods) => goods.Select(group => new RewardDto { ConfigId = (uint)group[0], Count = (uint)group[1] });
+
+    static MapField<uint, uint> Counts(Visit visit, ShopRow row) => (Kind)row.Type == Kind.GiftPack ? visit.Player.Spending.Today : visit.Player.Spending.Ever;
 
     static bool IsOpen(Visit visit, ShopRow row) => row.UnlockLevel is not [KindChapter, var chapter] || visit.Player.Mission.MissionId >= chapter;
 

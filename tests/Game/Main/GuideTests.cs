@@ -119,7 +119,7 @@ public sealed class GuideTests : NetTest
         Steps((int)(1 / Time.Step));
         if (what == "finger") Input.PointerDown(1, new(540, 400));
         if (what == "leaves") QevGame.Event.PushEvent(EventType.Guide_HangGuideUI, 0, 0);
-        if (what == "nothing") Steps((int)(10 / Time.Step));
+        if (what == "nothing") Steps((int)(9 / Time.Step));
         Steps(2);
         Assert.Equal((false, what is "key" or "finger"), (GameModules.IsPaused, Guide.IsGuideOver(Walking)));
         if (what != "leaves") return;

@@ -52,7 +52,9 @@ public sealed class LevelInvestPanelCtrl : UIBase
     {
         bool bought = Savings.IsBought == true;
         PurchasedRoot.Active = bought;
-        PurchaseBtn.Node.Active = PurchaseBarDesc.Node.Active = !bought;
+        PurchaseBarDesc.Node.Active = !bought;
+        // As long as nobody knows, he might pay twice.
+        PurchaseBtn.Node.Active = Savings.IsBought == false;
         PurchaseBarImg.Sprite = SpriteManager.GetLevelInvestUI(bought ? "LevelInvest_PurchaseBar_Green" : "LevelInvest_PurchaseBar_Yellow");
         TaskRoot.Show(Savings.Rewards.Count, _ => CellSize, static (i, row) => row.Get<LevelInvestRewardOneCtrl>()!.Init(Savings.Rewards[i]), keepPlace);
     }

@@ -18,6 +18,7 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     /// <summary>Opens the next one, unless one of its kind is open; false when there is none.</summary>
     public bool TryShowValidGift()
     {
+        foreach (var gift in _gifts) gift.TakeBack();
         // Whoever was torn out of a battle thinks of that first.
         if (_gifts.Find(gift => gift.WhyNot == null && !TryGetShowing(gift.Trigger, out _)) is not { } next || GameDataHub.Battle.CanResumeBattle) return false;
         GLog.Log("LimitGift == TryGetValid: Success: {0}", next.config.ID);

@@ -64,6 +64,15 @@ public abstract class LimitGiftPack
         if (Product != null) QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.LimitGiftPackagePanel, this);
     }
 
+    /// <summary>The clock may have run ahead: what opened then opens now, or it would never close.</summary>
+    public void TakeBack()
+    {
+        var now = GameUtils.TimeMgr.FakeServerTime;
+        if (beginTimestamp <= now || beginTimestamp == null) return;
+        beginTimestamp = now;
+        Sync();
+    }
+
     /// <summary>It is sold, and never comes back.</summary>
     public void Finish()
     {

@@ -73,7 +73,7 @@ public sealed class BattleGuideUIPanelCtrl : UIBase
         yield return Wait.RealSeconds(2 * FadeTime);
         ImageBG.Get<TouchArea>()!.Enabled = false;
         if (!HookJoystick()) yield break;
-        yield return Wait.RealSeconds(LongestPause);
+        yield return Wait.RealSeconds(LongestPause - 2 * FadeTime);
         // The hand goes on showing it, but the night does not wait.
         Pause(false);
         TopMask.Active = false;

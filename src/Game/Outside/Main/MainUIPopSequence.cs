@@ -95,7 +95,7 @@ public static class MainUIPopSequence
                 QevGame.UI.OpenUI(WindowID.FirstPayRewardPanel);
                 break;
             case AppLinkTarget.eLevelInvestPanel when CheckOpenWithTip(FunctionId.LevelInvest) && LevelInvestManager.Instance.CanShow:
-                QevGame.UI.OpenUI(WindowID.LevelInvestPanel);
+                LevelInvestManager.Instance.OpenLevelInvestPanel();
                 break;
         }
 
