@@ -33,6 +33,8 @@ static class AccountSteps
     public static void SignOut()
     {
         ForgetPlayer();
+        // The windows that close now mean nothing to a new player.
+        GuideManager.Instance.Rest();
         UserAccoutManager.Instance.Logout(false, false);
         UserAccoutManager.Instance.ClearCurrent();
         PlatformHelper.Platform.OnLoginOut();

@@ -47,6 +47,9 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
         _data.InitCompleteGuide(0, save: false);
     }
 
+    /// <summary>Nobody is led any more, until a login begins with <see cref="InitGuideData"/>.</summary>
+    public void Rest() => _data = new();
+
     /// <summary>What the server knows to be done.</summary>
     public void InitCompleteGuide(ulong mask) => _data.InitCompleteGuide(mask, save: true);
 
