@@ -92,6 +92,23 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void No_battle_begins_when_news_comes_under_the_finger()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Info.SetLevel(3);
+        User.Info.SetLevelUpStartLevel(2);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        var start = Panel.Node.GetBelow<MainUIGameModeMainMission>()!.ButtonStart;
+        start.onClick?.Invoke();
+        Assert.False(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+        QevGame.UI.CloseUI(WindowID.ExpLevelUpUIPanel);
+        Steps(60);
+        start.onClick?.Invoke();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+    }
+
+    [Fact]
     public void Offers_let_all_news_go_first()
     {
         User.SetSystemUnlockMask(long.MaxValue);

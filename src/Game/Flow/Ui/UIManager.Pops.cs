@@ -19,6 +19,9 @@ public sealed partial class UIManager
     /// <summary>The others wait until its window is closed.</summary>
     PopQueueEntry? _currentPop;
 
+    /// <summary>One that came by itself lies over the screen.</summary>
+    public bool ShowsPop => _currentPop != null;
+
     /// <summary>Before the others of its priority.</summary>
     public void TryOpenPopDelayFirst(UILayerMode mode, WindowID id, object? data = null, Action<PopQueueEntry>? onOpen = null, Action<PopQueueEntry>? onClose = null)
     {
@@ -44,10 +47,10 @@ public sealed partial class UIManager
         _currentPop = null;
     }
 
-    /// <summary>Nothing covers a step of the guide.</summary>
+    /// <summary>Nothing covers a step of the guide, or comes behind closed lids.</summary>
     public override void LateUpdate(float deltaTime)
     {
-        if (_pops.Count > 0 && !GuideManager.Instance.IsLeading) TryOpenFirstPop(UILayerMode.eMain);
+        if (_pops.Count > 0 && !GuideManager.Instance.IsLeading && !WindowNavigator.IsCovered) TryOpenFirstPop(UILayerMode.eMain);
     }
 
     /// <summary>Shows the next one. One that comes while the screen below is closed is dropped.</summary>

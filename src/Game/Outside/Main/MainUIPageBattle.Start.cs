@@ -15,7 +15,8 @@ public sealed partial class MainUIPageBattle
 
     void OnStartClick()
     {
-        if (Time.Now < _canStartAt) return;
+        // News that came under his finger would be lost with the screen.
+        if (Time.Now < _canStartAt || QevGame.UI.ShowsPop) return;
         if (Currency.GetVitality() < Constant.VitalityCostMainMission)
         {
             QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));

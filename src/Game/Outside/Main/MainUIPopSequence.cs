@@ -39,6 +39,8 @@ public static class MainUIPopSequence
         if (_sequence is { IsOver: false }) return;
         Array.Clear(Counters);
         _hasNews = true;
+        // Doors that nobody has seen open do so now.
+        SystemUnlockStateManager.Instance.RefreshUnlockStates();
         _sequence = screen.StartRoutine(Tell());
     }
 
