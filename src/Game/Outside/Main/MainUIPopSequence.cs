@@ -117,11 +117,12 @@ public static class MainUIPopSequence
         while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
         AnnounceChapter();
         while (IsPopPending(ChapterKind)) yield return Wait.Frame;
+        bool knowsShop = SystemUnlockManager.Instance.IsFunctionUnlocked(FunctionId.Page_Shop);
         AnnounceUnlocks();
         while (IsPopPending(UnlockKind)) yield return Wait.Frame;
         AskForRating();
         while (IsPopPending(RateKind)) yield return Wait.Frame;
-        AnnounceActivities();
+        if (knowsShop) AnnounceActivities();
         while (IsPopPending(ActivityKind)) yield return Wait.Frame;
         _hasNews = false;
         // Offers come now, and the guide whenever the player has nothing else before him. A step that it suspends does not count.
@@ -196,11 +197,11 @@ public static class MainUIPopSequence
         if (QuarnCloudConfigManager.Instance.config.IfShowRate && settings.ScoreIsOpen.Value && !settings.ScoreIsAlreadyOpen.Value) Announce(RateKind, WindowID.ScoreUIPanel);
     }
 
-    /// <summary>Once in a run of the game. They lead to the shop.</summary>
+    /// <summary>Once in a run of the game. They lead to the shop, which he has seen before.</summary>
     static void AnnounceActivities()
     {
         var activities = LoginActivityManager.Instance;
-        if (activities.IsShown || activities.Entries.Count == 0 || !SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop)) return;
+        if (activities.IsShown || activities.Entries.Count == 0) return;
         activities.IsShown = true;
         Announce(ActivityKind, WindowID.LoginActivityPanel);
     }
