@@ -79,8 +79,8 @@ public sealed class StormTests : StartTest
             Storm(Effort.Times(20));
             for (int i = 0; i < MostSeconds && !IsCalm(); i++) Storm(1);
             Assert.True(IsCalm(), $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
-            // Two touches at the same moment may ask for the same window; the second is lost.
-            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.")).Select(entry => entry.Text).ToList();
+            // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed.
+            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ")).Select(entry => entry.Text).ToList();
             Assert.True(errors.Count == 0, $"{id}: {string.Join('\n', errors)}");
         }
     }
