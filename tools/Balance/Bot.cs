@@ -11,8 +11,9 @@ sealed class Bot(float care)
     const int Reaction = 12;
     const int Ways = 16;
 
-    /// <summary>He follows those who stay beyond the reach of his gun, which aims by itself.</summary>
-    const float Reach = 8;
+    /// <summary>He follows those who stay beyond the reach of what he holds.</summary>
+    const float Gun = 8, Blade = 3.5f;
+    static readonly int[] Blades = [4, 34];
 
     readonly Query _enemies = BattleWorld.World.All.With<CEntityEnemy, Translation>().Without<CDestroyDelay>();
     readonly Query _shots = BattleWorld.World.All.With<CBulletEnemy, CBulletTransformData>();
@@ -37,8 +38,9 @@ sealed class Bot(float care)
     {
         LookAround();
         const float courage = 4;
+        float reach = Skills.GetLearnedWeaponGroupIds().Exists(group => Blades.Contains(group)) ? Blade : Gun;
         var enemy = FindTarget() - Hero.Position;
-        var target = enemy.Length() > Reach ? enemy.Normalized() : default;
+        var target = enemy.Length() > reach ? enemy.Normalized() : default;
         float speed = Hero.Attributes.GetMoveSpeed(), best = float.MinValue;
         Vector3 chosen = default;
         for (int i = 0; i <= Ways; i++)

@@ -12,12 +12,13 @@ sealed class Run
     public sealed record Minute(float Level, float Kills, float Enemies, float Health);
 
     /// <summary>Of one weapon.</summary>
-    /// <param name="All">What all weapons did since he had it.</param>
+    /// <param name="All">What all weapons did while he had it.</param>
     public readonly record struct Share(long Harm, long All);
 
     readonly BattlePlayerState _hero;
     readonly FlushManager _waves;
-    readonly Dictionary<int, long> _had = [];
+    /// <summary>What all weapons had done when he got each, and when something better took its place.</summary>
+    readonly Dictionary<int, (long From, long? Until)> _had = [];
     readonly List<float> _levels = [0];
     float _wholeUntil;
 
@@ -44,7 +45,7 @@ sealed class Run
         Evolutions = _had.Keys.Count(IsEvolved);
         long all = AllHarm();
         foreach (var weapon in _had.GroupBy(had => Name(Row(had.Key))))
-            Weapons[weapon.Key] = new(weapon.Sum(had => BattleManager.DpsMeter.GetWeaponDamage(had.Key)), all - weapon.Min(had => had.Value));
+            Weapons[weapon.Key] = new(weapon.Sum(had => BattleManager.DpsMeter.GetWeaponDamage(had.Key)), weapon.Sum(had => (had.Value.Until ?? all) - had.Value.From));
         Field.Leave();
     }
 
@@ -91,12 +92,11 @@ sealed class Run
         if (held > 0 && CsvAssistant.GetWaveCsv().GetRowByKey(Wave) is { BossPool: [[var boss, ..], ..] }) Bosses[Name(boss)] = Bosses.GetValueOrDefault(Name(boss)) + held;
         if (!fully) return;
         if (_waves.RealTime >= 60 * (Minutes.Count + 1)) Minutes.Add(new(_hero.Level, BattleManager.KillCount, GoManager.EnemyCount, 100 * _hero.Hp / _hero.MaxHp));
-        foreach (int id in BattleManager.SkillLearn!.GetLearnedWeaponIds())
-            if (!_had.ContainsKey(id))
-            {
-                _had[id] = AllHarm();
-                if (FirstEvolution == 0 && IsEvolved(id)) FirstEvolution = (int)_waves.RealTime;
-            }
+        var weapons = BattleManager.SkillLearn!.GetLearnedWeaponIds();
+        foreach (var (id, (from, until)) in _had)
+            if (until == null && !weapons.Contains(id)) _had[id] = (from, AllHarm());
+        foreach (int id in weapons)
+            if (_had.TryAdd(id, (AllHarm(), null)) && FirstEvolution == 0 && IsEvolved(id)) FirstEvolution = (int)_waves.RealTime;
     }
 
     long AllHarm() => _had.Keys.Sum(BattleManager.DpsMeter.GetWeaponDamage);
