@@ -55,6 +55,28 @@ public sealed class EquipmentPageTests : NetTest
         Assert.True(bubble.Bg.Height > 80);
     }
 
+    /// <summary>Whoever opens it keeps his numbers as they are.</summary>
+    [Fact]
+    public void A_box_tells_its_odds_the_best_first()
+    {
+        const int box = Const.ActivityID.UpBoxID;
+        GameTemplates.Register();
+        UpBoxManager.Instance.UpBoxDataDic[box] = new(7, 30, 200, 100, [3010103, 3030103]);
+        List<Text> rates = [Put<Text>(), Put<Text>()], words = [Put<Text>(), Put<Text>()];
+        var window = new Node("odds").Add(new UpBoxRatePanelNewCtrl
+        {
+            TitleText = Put<Text>(), UpText = Put<Text>(), UpRate = Put<Text>(), Rates = rates, RateDescs = words,
+            Equip_Fir = UIResourceCreator.CreateEquipOne(new Node("first"))!, Equip_Sec = UIResourceCreator.CreateEquipOne(new Node("second"))!,
+            CloseMask = Put<ButtonCtrl>(), CloseBtn = Put<ButtonCtrl>(),
+        });
+        window.OnInit();
+        for (int i = 0; i < 2; i++) window.SetData(new UpBoxRules(box, 2.5f, [90, 10])).OnShow();
+        window.OnLanguageChange();
+        Assert.Equal(("2.5%", "10%", "90%"), (window.UpRate.Value, rates[0].Value, rates[1].Value));
+        Assert.Equal((3030103, 3010103), (window.Equip_Fir.EquipData!.EquipID, window.Equip_Sec.EquipData!.EquipID));
+        Assert.NotEqual(words[0].Value, words[1].Value);
+    }
+
     static T Put<T>() where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
