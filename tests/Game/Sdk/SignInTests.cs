@@ -57,11 +57,13 @@ public sealed class SignInTests : StartTest
         },
         ["a child that is known comes too early"] = test =>
         {
-            test.Press("close");
-            FileSaveLoad.SaveAccount(new() { UID = "7", LoginChannel = UserAccount.ChannelQQ, AccessToken = "t", AgeRange = UserAccount.AgeLevel.Under16 });
-            test.Server.Switches.AnswerNext(Login, """{"code":0,"data":{"userId":"7","token":"t","validateIdentity":1,"addictLevel":2}}""");
-            Panel.buttonEnter.Click();
+            test.ComeBack("""{"code":0,"data":{"userId":"7","token":"t","validateIdentity":1,"addictLevel":2}}""");
             StepUntil(() => Limits.underAgeNotGameTimePopup.Node.Active);
+        },
+        ["he is known, but not his age"] = test =>
+        {
+            test.ComeBack("""{"code":0,"data":{"userId":"7","token":"t"}}""");
+            test.Press("OnCancel");
         },
         ["his hour is over"] = test =>
         {
@@ -196,6 +198,16 @@ public sealed class SignInTests : StartTest
     {
         Server.Switches.AnswerNext(path, json);
         Press(taps);
+    }
+
+    /// <summary>As somebody who has signed in on this computer before.</summary>
+    /// <param name="answer">Of the account service.</param>
+    void ComeBack(string answer)
+    {
+        Press("close");
+        FileSaveLoad.SaveAccount(new() { UID = "7", LoginChannel = UserAccount.ChannelQQ, AccessToken = "t" });
+        Server.Switches.AnswerNext(Login, answer);
+        Panel.buttonEnter.Click();
     }
 
     /// <summary>By a code that comes to the phone, up to the question for his age.</summary>

@@ -23,7 +23,7 @@ public sealed class SettingDebugAndroidCtrl : Component
 {
     public ButtonCtrl button = null!;
 
-    protected override void Wake() => button.onClick = static () => QevGame.Android.Activity?.Call("callTestAPI");
+    protected override void Wake() => button.onClick = static () => QevGame.Android.callTestAPI();
 }
 
 /// <summary>Makes an error that nobody expects, to see where it is told.</summary>

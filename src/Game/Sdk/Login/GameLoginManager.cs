@@ -60,14 +60,10 @@ public sealed class GameLoginManager : MonoGlobalSingleton<GameLoginManager>
     /// <summary>The player's age stays unknown, so he cannot come in.</summary>
     public void GiveUpIdentity() => Guard.Tell(OnAntiAddictionResultLogin, false);
 
-    /// <summary>Whoever is young reads by which rules he plays. Whoever may not play now is told why, and somebody else can sign in.</summary>
+    /// <summary>Whoever is young reads by which rules he plays. Whoever may not play now is told why.</summary>
     public bool LogInIfAllowed(UserAccount account)
     {
-        if (!AccountDataUtil.CanPassAntiddictionTime(account))
-        {
-            Accounts.ClearCurrent();
-            return false;
-        }
+        if (!AccountDataUtil.CanPassAntiddictionTime(account)) return false;
         if (account.AgeRange != UserAccount.AgeLevel.Adult) Limits.OpenNoticeTeenager();
         Accounts.Login(account);
         return true;

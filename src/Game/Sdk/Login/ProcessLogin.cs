@@ -71,7 +71,11 @@ public sealed class ProcessLogin : ActionSqenceTask
                 ShowWebview(reload: false);
                 TellWhyNotAuthorized();
                 break;
-            case ETaskName.ANTI_IDENTIFY: Fail(NotIdentified, "anti identify failed"); break;
+            case ETaskName.ANTI_IDENTIFY:
+                // Somebody else may sit here: the next time the page asks who plays.
+                Accounts.ClearCurrent();
+                Fail(NotIdentified, "anti identify failed");
+                break;
             case ETaskName.REQ_LOGIN_DATA when code == Response.CODE_APP_TOKEN_EXPIRE:
                 if (BlackBoard.Get<string>(LoginNote.Channel) == UserAccount.ChannelPhone) ShowWebview();
                 else RunNext(ETaskName.GET_OAUTH);
