@@ -8,7 +8,9 @@ public sealed class GuideTests : NetTest
 {
     const int Walking = 1, Start = 3, Talents = 5;
 
-    public GuideTests()
+    public GuideTests() => Begin();
+
+    static void Begin()
     {
         GameTemplates.Register();
         App.Update += static () => QevGame.UI.LateUpdate(Time.Delta);
@@ -104,6 +106,30 @@ public sealed class GuideTests : NetTest
         Assert.Equal((null, false, true), (Overlay, Guide.IsGuiding, Guide.IsGuideOver(Talents)));
     }
 
+    [Fact]
+    public void A_restart_on_the_way_leads_there_again()
+    {
+        Lack(Talents);
+        Prepare(player => (player.Currency.Coins, player.SystemMask) = (1000, ulong.MaxValue >> 1));
+        for (int i = 0; i < 2; i++)
+        {
+            OpenMainScreen();
+            StepUntil(() => Overlay != null);
+            Assert.Equal("Main_Down_Button4", Guide.CurGuide!.GuideTargetName);
+            Guide.GetTarget("Main_Down_Button4")!.Get<ButtonCtrl>()!.Click();
+            StepUntil(() => Overlay != null && Guide.CurGuide!.GuideTargetName == "CanUpTalentItem");
+            App.Stop();
+            Open();
+            Begin();
+            LogIn();
+        }
+        // He has found it by himself meanwhile, and has no gold left for another one.
+        Prepare(player => player.Currency.Coins = 0);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(300);
+        Assert.Equal((null, false), (Overlay, Guide.IsGuiding));
+    }
+
     [Theory]
     [InlineData("key")]
     [InlineData("finger")]
@@ -165,6 +191,7 @@ public sealed class GuideTests : NetTest
         StepUntil(() =>
         {
             QevGame.UI.CloseUI(WindowID.SystemUnlockUIPanel);
+            QevGame.UI.CloseUI(WindowID.LoginActivityPanel);
             return QevGame.UI.TryGetUI(WindowID.GuideUIPanel, out _);
         });
     }

@@ -23,7 +23,7 @@ public sealed class RewardTurnUICtrl : UIBase
     public override void OnShow()
     {
         GameModules.SetPause(true);
-        if (TransferData is not List<RewardTurnSlot> { Count: > 0 } slots)
+        if (TransferData is not List<RewardTurnSlot> slots || !slots.Exists(static slot => slot.weight > 0))
         {
             GLog.LogError("需要传入 转盘 数据");
             TapCloseCtrl.Show(true);

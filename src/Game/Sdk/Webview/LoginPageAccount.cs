@@ -21,7 +21,8 @@ public sealed class LoginPageAccount : Component
             _ => "ui/Start_Device",
         });
         Name.Value = account.name != "" ? account.name : account.id;
-        Time.Value = $"{DateTime.FromFileTimeUtc(account.logintime).ToLocalTime():yyyy/MM/dd HH:mm}";
+        var last = DateTimeOffset.FromFileTime(account.logintime);
+        Time.Value = $"{LanguageManager.Instance.FormatDate(last.ToUnixTimeSeconds())} {last:HH:mm}";
         login.Get<Image>()!.Sprite = Sprites.Get(isNewest ? "ui/ButtonSmall_Orange" : "ui/ButtonSmall_Blue");
         login.onClick = () => onLogin(account);
         deleteRecord.onClick = () => onForget(account);
