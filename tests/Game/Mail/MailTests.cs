@@ -58,6 +58,28 @@ public sealed class MailTests : NetTest
     }
 
     [Fact]
+    public void A_present_is_not_put_into_the_bag_of_somebody_else()
+    {
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        CommonData? changes = null;
+        Box.CallReceiveReward(Box.mailList[0].mailId, answer => changes = answer);
+        User.Account.UserId++;
+        StepUntil(() => MailManager.GetMailDataFromCache(Box.mailList[0].mailId)!.claimed);
+        Steps(5);
+        Assert.Null(changes);
+    }
+
+    [Fact]
+    public void The_list_writes_dates_as_the_language_does()
+    {
+        GameTemplates.Register();
+        var cell = ResourceManager.Load<Template>("UI/Common/EventsMail")!.Create().Get<MailCellCtrl>()!;
+        cell.SetData(new() { data = new() { effectiveAt = "2025-05-01T12:00:00", expireAt = "2100-01-01T00:00:00Z" } });
+        Assert.Equal("2025/05/01", cell.BeginTime.Value);
+    }
+
+    [Fact]
     public void Nobody_has_news_for_everybody()
     {
         LogIn();

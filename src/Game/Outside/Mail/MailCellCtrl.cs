@@ -6,9 +6,6 @@ public sealed class MailCellCtrl : Component
     const float ReadAlpha = .7f;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    /// <summary>Length of a date without its time.</summary>
-    const int DateLength = 10;
-
     /// <summary>Days from which on nobody counts.</summary>
     const int Forever = 1094;
 
@@ -22,7 +19,7 @@ public sealed class MailCellCtrl : Component
         OpacityCtrl.GetOrAdd<Group>().Alpha = mail.IfReaded ? ReadAlpha : 1;
         CellIcon.Sprite = SpriteManager.GetUICommon($"ic_{(mail.mailType == MailType.eRewardMail ? "gift" : "envelop")}_{(mail.IfReaded ? "open" : "close")}");
         Desc.Value = mail.ShownTitle;
-        BeginTime.Value = mail.data.effectiveAt is { Length: > DateLength } begin ? begin[..DateLength] : mail.data.effectiveAt ?? "";
+        BeginTime.Value = LanguageManager.Instance.FormatDate(mail.BeginTime);
         EndTime.Value = TellRest(Math.Max(mail.EndTime - Utils.GetLocalTime(), 0));
         ClickBtn.onClick = () => QevGame.UI.OpenUI(WindowID.MailContentPanel, mail);
     }

@@ -73,9 +73,12 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     {
         if (!_claimed.Add(mailId)) return;
         RefreshMailSetting();
+        string? asker = UserId;
         MailManager.GetMailReward([mailId], (answer, error, code) =>
         {
             _claimed.Remove(mailId);
+            // His next login brings it.
+            if (asker != UserId) return;
             var reward = answer?.rewards.FirstOrDefault();
             if (code == 0 && reward is { code: 0 } && Read(reward.data?.customRewards) is { } changes)
             {
