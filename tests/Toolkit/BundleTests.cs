@@ -59,6 +59,8 @@ public sealed class BundleTests : GameTest
     public void Four_tries_and_then_the_next_group()
     {
         var all = Publish(false, ("heroes", ["h1"]));
+        // As on the first start of all.
+        Directory.Delete(Path.GetDirectoryName(ResourceBundles.GetLocalDataPath("h1"))!, recursive: true);
         _server.Failing = 4;
         Fetch(all, "heroes");
         Assert.Equal((4, 1), (_server.Asked.Count, all.resourceDownloadHelper!.ToDownloadCount));
@@ -88,6 +90,22 @@ public sealed class BundleTests : GameTest
         Steps(10);
         Assert.Empty(_heard);
         Assert.Equal(2, all.resourceDownloadHelper.ToDownloadCount);
+    }
+
+    [Theory]
+    [InlineData(0, true, SilentDownloader.SilentState.Success)]
+    [InlineData(8, true, SilentDownloader.SilentState.Success)]
+    [InlineData(12, false, SilentDownloader.SilentState.Fail)]
+    public void Heroes_come_while_nobody_looks(int failing, bool succeeds, SilentDownloader.SilentState end)
+    {
+        var all = Publish(false, (SilentDownloader.MainMenuGroupName, ["h1"]));
+        _server.Failing = failing;
+        SilentDownloader.TryStartSlientDownload(succeeded => _heard.Add($"{succeeded}"));
+        App.Step();
+        SilentDownloader.TryStartSlientDownload(_ => _heard.Add("never"));
+        StepUntil(() => _heard.Count > 0);
+        Assert.Equal(($"{succeeds}", end), (Assert.Single(_heard), SilentDownloader.CurrentState));
+        Assert.Equal(succeeds, all.GetBundleGroup(SilentDownloader.MainMenuGroupName).IsReady);
     }
 
     [Fact]

@@ -65,6 +65,8 @@ public sealed partial class ResourceBundles
 
     public void DeInit()
     {
+        // What comes later would be written into an empty list.
+        resourceDownloadHelper?.CancelAllDownload();
         bundleInfos.Clear();
         versionInfo?.Clear();
         versionInfo = null;

@@ -37,13 +37,13 @@ public sealed class BundleGroup(string groupName)
     {
         if (record is not NrbfObject data) throw new InvalidDataException("a group is none");
         var group = new BundleGroup(data.Get<string>("GroupName")) { TotalLength = data.Get<long>("TotalLength"), TotalZipLength = data.Get<long>("TotalZipLength") };
-        foreach (var (name, bundle) in data.GetMap("_remoteBundleInfos", BundleInfo.From)) group._remoteBundleInfos[name] = bundle;
+        foreach (var (name, bundle) in data.GetMap("RemoteBundleInfos", BundleInfo.From)) group._remoteBundleInfos[name] = bundle;
         return group;
     }
 
     internal object ToRecord() => new NrbfObject(nameof(BundleGroup),
         ("GroupName", GroupName),
-        ("_remoteBundleInfos", NrbfObject.Map(_remoteBundleInfos, static bundle => bundle.ToRecord())),
-        ("_allBundleInfos", NrbfObject.Map(_allBundleInfos, static bundle => bundle.ToRecord())),
+        ("RemoteBundleInfos", NrbfObject.Map(_remoteBundleInfos, static bundle => bundle.ToRecord())),
+        ("AllBundleInfos", NrbfObject.Map(_allBundleInfos, static bundle => bundle.ToRecord())),
         ("TotalLength", TotalLength), ("TotalZipLength", TotalZipLength));
 }

@@ -13,6 +13,9 @@ public sealed record BundleInfo(string BundleName, int Length, int HashCode)
     }
 
     internal object ToRecord() => new NrbfObject(nameof(BundleInfo), ("BundleName", BundleName), ("Length", Length), ("HashCode", HashCode));
+
+    /// <summary>As it stands in the list of what the device holds.</summary>
+    internal object ToLocalRecord() => new NrbfObject("LocalBundleInfo", ("Length", Length), ("HashCode", HashCode), ("BundleName", BundleName));
 }
 
 /// <summary>Which pack carries an asset.</summary>

@@ -14,5 +14,5 @@ public sealed class LocalResourceInfo : CatalogueFile<LocalResourceInfo>, ICatal
         "[LocalResourceInfo]:\n" + string.Concat(LocalResources.Values.Select(static bundle => $"[bundleName]:{bundle.BundleName},[length]:{bundle.Length},[hashcode]:{bundle.HashCode} \n"));
 
     static LocalResourceInfo ICatalogueFile<LocalResourceInfo>.From(NrbfObject record) => new() { LocalResources = record.GetMap("LocalResources", BundleInfo.From) };
-    NrbfObject ICatalogueFile<LocalResourceInfo>.ToRecord() => new(nameof(LocalResourceInfo), ("LocalResources", NrbfObject.Map(LocalResources, static bundle => bundle.ToRecord())));
+    NrbfObject ICatalogueFile<LocalResourceInfo>.ToRecord() => new(nameof(LocalResourceInfo), ("LocalResources", NrbfObject.Map(LocalResources, static bundle => bundle.ToLocalRecord())));
 }

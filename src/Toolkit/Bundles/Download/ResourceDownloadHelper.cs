@@ -78,8 +78,8 @@ public sealed class ResourceDownloadHelper(ResourceBundles resourceManager)
     public void CancelAllDownload()
     {
         if (_currentDownloadGroup == null) return;
-        foreach (var info in _downloadWaitingList) GLog.Log("ToDel == _downloadWaitingList&{0}", info);
-        foreach (var info in _downloadingList) GLog.Log("ToDel == _downloadingList&{0}", info);
+        foreach (var info in _downloadWaitingList) GLog.Log("ToDel == DownloadWaitingList&{0}", info);
+        foreach (var info in _downloadingList) GLog.Log("ToDel == DownloadingList&{0}", info);
         _allToDownloadList.AddRange(_downloadWaitingList.Concat(_downloadingList));
         _downloadWaitingList.Clear();
         _downloadingList.Clear();
@@ -123,7 +123,8 @@ public sealed class ResourceDownloadHelper(ResourceBundles resourceManager)
     public void OnDownloadFail(BundleDownloader sender, DownloadInfo info, string errorInfo)
     {
         if (_currentDownloadGroup == null) return;
-        File.Delete(info.NewPath);
+        // Without an answer there may not even be a folder.
+        if (File.Exists(info.NewPath)) File.Delete(info.NewPath);
         _downloadingList.Remove(info);
         _onBundleDownloadFail?.Invoke(info, errorInfo);
         if (info.RetryTimes < ResourceBundles.DownloadRetryCount)

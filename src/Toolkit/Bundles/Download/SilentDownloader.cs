@@ -19,6 +19,7 @@ public sealed class SilentDownloader : Component
     {
         if (ResourceBundles.Instance is not { CurrentResMode: not ResourceMode.eEditor } || CurrentState is not (SilentState.None or SilentState.Fail)) return;
         _onLoaded = onLoad;
+        App.Stopped += static () => CurrentState = SilentState.None;
         new Node("========== SilentDownload ==========") { Persistent = true }.Add<SilentDownloader>();
     }
 
@@ -30,9 +31,11 @@ public sealed class SilentDownloader : Component
 
     protected override void OnDestroy()
     {
-        _onLoaded?.Invoke(CurrentState == SilentState.Success);
+        // Given up on its way, it may begin again.
+        if (CurrentState is SilentState.Download or SilentState.Load) CurrentState = SilentState.Fail;
+        var onLoaded = _onLoaded;
         _onLoaded = null;
-        if (CurrentState != SilentState.Success) CurrentState = SilentState.None;
+        onLoaded?.Invoke(CurrentState == SilentState.Success);
     }
 
     void OnCheckFinish(string groupName, bool ifFinish, int downloadCount, int downloadSize, List<string>? downloadList)
