@@ -22,6 +22,22 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
+    public void Music_counts_only_while_it_is_the_music()
+    {
+        App.Start(new AppOptions { Content = FolderFiles.Find() });
+        new Node("ear").Add<AudioListener>();
+        var clip = ResourceManager.Load<AudioClip>("Sound/NightShift")!;
+        var music = AudioManager.GetAudioComponent();
+        for (int i = 0; i < 9; i++)
+        {
+            AudioManager.Play(music, clip, true, 1, 7, false);
+            Assert.Equal(7, music.Id);
+            AudioManager.Play(music, clip, true, 1, 8, false);
+            Assert.Equal(8, music.Id);
+        }
+    }
+
+    [Fact]
     public void Each_kind_follows_its_own_mute_and_fades_in_a_second()
     {
         var component = AudioManager.GetAudioComponent();

@@ -113,6 +113,18 @@ public sealed class HttpManagerTests : GameTest
     }
 
     [Fact]
+    public void What_is_encrypted_stays_so_on_its_way_and_on_the_disk()
+    {
+        _web.EncryptContentDelgate = _web.DecryptContentDelgate = static bytes => [.. bytes.Select(static one => (byte)(one ^ 0x55))];
+        (_server.Answer, _server.Tag) = (Encoding.UTF8.GetString(_web.EnCryptData("""{"name":"Ada"}"""u8.ToArray())), "\"1\"");
+        Start("shared", HTTPMethodType.GET, new Person { name = "Bo" }, useCrypto: true).StartSend();
+        StepUntil(() => _heard.Count > 0);
+        Assert.Equal("Ada 0", _heard[0]);
+        Assert.Equal("""{"name":"Bo"}""", Encoding.UTF8.GetString(_web.DeCryptData(Convert.FromBase64String(_server.Data))));
+        Assert.False(File.Exists(Quarn.Tool.Http.Cache.HttpCacheManager.Instance.GetFIlePathByKey(Address)));
+    }
+
+    [Fact]
     public void Lists_join_their_items()
     {
         var path = new RequestPathObjectBase("http://s", "p");
@@ -122,13 +134,13 @@ public sealed class HttpManagerTests : GameTest
         Assert.Equal("http://s/p?a=%2Cb&b=a%2Cc", path.GetRequestUrl());
     }
 
-    HttpExchange<Person> Start(string kind, HTTPMethodType method, object? body)
+    HttpExchange<Person> Start(string kind, HTTPMethodType method, object? body, bool useCrypto = false)
     {
         HttpExchange<Person> request = kind switch
         {
-            "lib" => new HttpObjectLib<Person>(Address, body, method, 60, false),
-            "shared" => new HttpObjectShared<Person>(Address, body, method, 60, false),
-            _ => new HttpObjectWebRequest<Person>(Address, body, method, 60, false),
+            "lib" => new HttpObjectLib<Person>(Address, body, method, 60, useCrypto),
+            "shared" => new HttpObjectShared<Person>(Address, body, method, 60, useCrypto),
+            _ => new HttpObjectWebRequest<Person>(Address, body, method, 60, useCrypto),
         };
         request.httpManager = _web;
         request.onFinish = person => Hear(person, null, 0);
@@ -149,7 +161,7 @@ public sealed class HttpManagerTests : GameTest
     sealed class Server : HttpMessageHandler
     {
         public int Status = 200;
-        public string Answer = "", Tag = "", Who = "";
+        public string Answer = "", Tag = "", Who = "", Data = "";
         public TaskCompletionSource? Hold;
         public readonly List<string> Asked = [];
 
@@ -161,6 +173,7 @@ public sealed class HttpManagerTests : GameTest
             string body = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
             Asked.Add($"{request.Method} {body}{(request.Headers.IfNoneMatch.Count > 0 ? " " + request.Headers.IfNoneMatch : "")}");
             Who = request.Headers.TryGetValues("Who", out var who) ? who.First() : "";
+            Data = request.Headers.TryGetValues("Data", out var data) ? data.First() : "";
             var response = new HttpResponseMessage((HttpStatusCode)Status) { Content = new ByteArrayContent(Encoding.UTF8.GetBytes(Status == 304 ? "" : Answer)) };
             if (Tag != "") response.Headers.TryAddWithoutValidation("ETag", Tag);
             return response;

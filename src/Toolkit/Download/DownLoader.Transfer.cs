@@ -76,7 +76,7 @@ public sealed partial class DownLoader
         using var body = await response.Content.ReadAsStreamAsync(stop);
         var piece = new byte[pieceSize];
         long received = 0;
-        for (int pieces = 1, length; (length = await body.ReadAsync(piece, stop)) > 0; pieces++)
+        for (int pieces = 1, length; (length = await body.ReadAsync(piece, stop).AsTask().WaitAsync(AnswerTime, stop)) > 0; pieces++)
         {
             file.Write(piece, 0, length);
             received += length;

@@ -64,10 +64,12 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
     async Task Ask(string? json, byte[]? body)
     {
         bool isGet = MethodType is HTTPMethodType.GET or HTTPMethodType.none;
-        var cached = isGet ? Cache.HttpCacheManager.Instance.GetCache(Url) : null;
+        // What was encrypted on its way is not kept in the clear.
+        bool isKept = isGet && !UseCrypto;
+        var cached = isKept ? Cache.HttpCacheManager.Instance.GetCache(Url) : null;
         using var request = new HttpRequestMessage(new(isGet ? "GET" : MethodType.ToString()), Url) { Version = httpManager.defaultHttpVersion };
         if (!isGet && body is { Length: > 0 }) request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue(ContentType) } };
-        if (isGet && json != null) request.Headers.TryAddWithoutValidation("Data", json);
+        if (isGet && body != null) request.Headers.TryAddWithoutValidation("Data", UseCrypto ? Convert.ToBase64String(body) : json);
         if (cached is { ETag: not "" }) request.Headers.TryAddWithoutValidation("If-None-Match", cached.ETag);
         if (cached is { LastModified: not "" }) request.Headers.TryAddWithoutValidation("If-Modified-Since", cached.LastModified);
         foreach (var (key, value) in _headers)
@@ -79,7 +81,7 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
         string text = (int)response.StatusCode == NotModified ? cached?.responseData ?? "" : TextOf(await response.Content.ReadAsByteArrayAsync(_abort.Token));
         (_responseString, _statusCode) = (text, (int)response.StatusCode);
         _errorMsg = $"Http error .StatusCode = {_statusCode}";
-        if (isGet) Keep(cached, response);
+        if (isKept) Keep(cached, response);
     }
 
     void Keep(Cache.HttpCacheObject? cached, HttpResponseMessage response)

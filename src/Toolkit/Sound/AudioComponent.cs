@@ -12,6 +12,7 @@ public sealed class AudioComponent : Component
     AudioSource _audioSource = null!;
     bool _isMusic;
     float _volume = 1;
+    TimedCall? _end;
 
     /// <summary>0 if it has none.</summary>
     [NotKept] public int Id { get; private set; }
@@ -33,7 +34,9 @@ public sealed class AudioComponent : Component
         (_audioSource.Clip, _audioSource.Loop, _audioSource.Far) = (audioClip, isMusic, maxDistance);
         _audioSource.Play();
         _stateMachine.ChangeState(STATE_IDLE);
-        if (!isMusic) Timers.After(audioClip.Length, End, unscaled: true);
+        // What it played before must not end this.
+        _end?.Cancel();
+        _end = isMusic ? null : Timers.After(audioClip.Length, End, unscaled: true);
     }
 
     public void Stop() => SetClipNone();
@@ -46,6 +49,8 @@ public sealed class AudioComponent : Component
     public void OnRecycle()
     {
         Stop();
+        _end?.Cancel();
+        Id = 0;
         Node.Active = false;
     }
 

@@ -119,7 +119,12 @@ public static class AudioManager
 
     static AudioComponent Create() => new Node(nameof(AudioComponent)).Add<AudioComponent>();
 
-    static void Start(AudioComponent component, AudioClip clip, bool isMusic, float volume, int id) => component.Play(GetEar(), clip, isMusic, Far, volume, id);
+    static void Start(AudioComponent component, AudioClip clip, bool isMusic, float volume, int id)
+    {
+        // Music never comes back to the pool: what it played before ends here.
+        AudioCounterMinus(component.Id);
+        component.Play(GetEar(), clip, isMusic, Far, volume, id);
+    }
 
     static AudioComponent TakeMusic() => Service.Instance.Music.Alive() ? Service.Instance.Music : Service.Instance.Music = GetAudioComponent();
 
