@@ -14,7 +14,7 @@ public sealed record ServerOptions
     /// </summary>
     public string? ReadyToken { get; init; }
 
-    /// <summary>New accounts find mails to try out the mailbox with.</summary>
+    /// <summary>New accounts find mails to try out the mailbox with, and developers may change what a player has.</summary>
     public bool IsDebug { get; init; }
 
     /// <summary>The same seed, the same luck.</summary>

@@ -15,7 +15,7 @@ static class Handlers
     static readonly Type[] Idle =
     [
         typeof(UserHeartbeatRequest), typeof(ItemUseRequest), typeof(TaskGetInfoRequest), typeof(TaskRewardRequest), typeof(TaskActiveRewardRequest),
-        typeof(DevelopChangeResourceRequest), typeof(DevelopToolsRequest), typeof(ShopGetMonthCardInfoRequest), typeof(ShopGetMonthCardRewardRequest), typeof(SuperEquipGetInfoRequest),
+        typeof(DevelopToolsRequest), typeof(ShopGetMonthCardInfoRequest), typeof(ShopGetMonthCardRewardRequest), typeof(SuperEquipGetInfoRequest),
     ];
 
     static readonly Dictionary<Type, MethodInfo> ByRequest = typeof(Handlers).Assembly.GetTypes()
