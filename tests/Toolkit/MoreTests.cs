@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brimwold.Engine.Tests;
 
 namespace Brimwold.Toolkit.Tests;
 
@@ -49,6 +50,32 @@ public sealed class MoreTests : GameTest
         Assert.Equal(8, Make(1, 7, 8).CopyArgs(Make(2, 1), 0, 1, 2).GetInt(1));
 
         static EventDispatcher.Event Make(int id, params int[] args) => new(id, [.. args.Select(static arg => EventValue.Of(arg))]);
+    }
+
+    [Fact]
+    public void What_came_with_the_game_is_found_by_the_path_that_loads_it()
+    {
+        App.Start(new AppOptions { Content = new MemoryFiles { ["paths.csv"] = "prefix,folder\nSound/,sounds/effects/\nSound/,sounds/music/\n", ["sounds/music/Waltz.ogg"] = "" } });
+        Assert.True(ResourceManager.TryLoad("Sound/Waltz"));
+        Assert.False(ResourceManager.TryLoad("Sound/Wal") || ResourceManager.TryLoad("sounds/music/Waltz.ogg"));
+    }
+
+    [Fact]
+    public void Requests_that_wait_are_told_by_their_numbers()
+    {
+        string key = new RequestJournal().Add(new Proto.Develop.DevelopLoginRequest { UserId = 77 });
+        HttpNetManager.LogCachedQueue();
+        Assert.Contains(Logged, entry => entry.Text.EndsWith($"cachedQueue 0:{key}:9001", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_picture_keeps_its_size_for_the_next_time()
+    {
+        var loader = new Node("picture").Add(new ImageLoader { fileName = "1" });
+        loader.SetLoadType(ImageLoadType.ePlayerIcon);
+        Assert.Equal(100, loader.getLocalWidth());
+        loader.setLocalWidth(64);
+        Assert.Equal((64, 100, 64), (loader.getLocalWidth(), loader.getLocalHeight(), Prefs.GetInt("data/icon/1_width")));
     }
 
     sealed class Room

@@ -36,6 +36,9 @@ public static class Assets
         return null;
     }
 
+    /// <summary>Of whatever type.</summary>
+    public static bool Exists(string path) => Places(path).Any(place => Files?.List(Path.GetDirectoryName(place) ?? "").Any(file => Path.ChangeExtension(file, null) == place) == true);
+
     /// <summary>Loads on a worker thread. A routine waits for <c>IsCompleted</c>; <paramref name="done"/> is told on the main thread.</summary>
     public static Task<T?> LoadAsync<T>(string? path, Action<T?>? done = null) where T : class, IAsset<T> => Task.Run(() =>
     {

@@ -6,7 +6,8 @@ namespace Brimwold;
 /// </summary>
 sealed class RequestJournal
 {
-    const string Suffix = "_CACHEKEY", SentSuffix = "_SENT";
+    internal const string Suffix = "_CACHEKEY";
+    const string SentSuffix = "_SENT";
 
     /// <summary>The server remembers its answers for so many days, and would carry out once more what comes later.</summary>
     internal const int MostDays = 30;
@@ -82,7 +83,7 @@ sealed class RequestJournal
         GLog.Log("InitCachedRequest :{0} with {1}", name, _keys.Count);
     }
 
-    static List<string> Load(string name) => [.. Prefs.GetText(name).Split(Separator, StringSplitOptions.RemoveEmptyEntries)];
+    internal static List<string> Load(string name) => [.. Prefs.GetText(name).Split(Separator, StringSplitOptions.RemoveEmptyEntries)];
 
     void Save()
     {
