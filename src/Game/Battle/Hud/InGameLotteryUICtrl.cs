@@ -21,6 +21,9 @@ public sealed class InGameLotteryUICtrl : UIBase
     public Text TextSkip = null!;
 
     Phase _phase;
+
+    /// <summary>He has tapped while the prizes were still coming.</summary>
+    bool _startsAtOnce;
     List<int> _learnIds = [];
     int _gold;
 
@@ -49,7 +52,7 @@ public sealed class InGameLotteryUICtrl : UIBase
         TellAnalytics();
 
         const float wait = .5f, size = 1.2f, time = .16f;
-        _phase = Phase.Intro;
+        (_phase, _startsAtOnce) = (Phase.Intro, false);
         ShowSkip(false);
         SlotResult.Reset();
         Animator.Play("Show");
@@ -77,10 +80,15 @@ public sealed class InGameLotteryUICtrl : UIBase
         else OnSkipClick();
     }
 
-    void OnSlotShowFinish(object[] param) => _phase = Phase.Ready;
+    void OnSlotShowFinish(object[] param)
+    {
+        _phase = Phase.Ready;
+        if (_startsAtOnce) OnStartClick();
+    }
 
     void OnStartClick()
     {
+        if (_phase == Phase.Intro) _startsAtOnce = true;
         if (_phase != Phase.Ready) return;
         _phase = Phase.Spinning;
         SlotTrain.StartSlot();
