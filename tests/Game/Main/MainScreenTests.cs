@@ -132,6 +132,23 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void Nobody_is_greeted_by_the_shop_on_the_evening_it_opens()
+    {
+        const long shop = 1L << (int)FunctionId.Page_Shop;
+        LoginActivityManager.Instance.IsShown = false;
+        User.SetSystemUnlockMask(long.MaxValue & ~shop);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.SystemUnlockUIPanel, out _));
+        QevGame.UI.CloseUI(WindowID.SystemUnlockUIPanel);
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        Assert.False(LoginActivityManager.Instance.IsShown);
+        User.SetSystemUnlockMask(long.MaxValue);
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
+    }
+
+    [Fact]
     public void An_offer_never_covers_what_the_player_has_opened()
     {
         User.SetSystemUnlockMask(long.MaxValue);
