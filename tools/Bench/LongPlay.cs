@@ -20,7 +20,7 @@ static class LongPlay
         move 440 480
         wait 3
         release
-        tap SkillItemArray0 until KillCountRoot
+        """, Return = """
         wait 2
         tap ButtonBack
         wait for MainUIPanel
@@ -33,6 +33,9 @@ static class LongPlay
         wait 1
         """;
 
+    /// <summary>What a battle asks him: to take a skill, to start the reels of a chest, and to take what they bring.</summary>
+    static readonly string[] Choices = ["SkillItemArray0", "ButtonStart", "ButtonContinue"];
+
     static readonly Lazy<List<double>> Times = new(Measure);
 
     public static Figure MeasureLongest() => new("longest frame of ten minutes", Times.Value.Max(), 33);
@@ -44,15 +47,21 @@ static class LongPlay
         var times = new List<double>();
         using var errors = new ErrorWatch();
         var player = new TourPlayer(static _ => { }, update: () => times.Add(Next()));
-        while (times.Count * Time.Step < Length)
+        while (!IsOver())
         {
             Play(Round);
+            for (; TourSight.Find("KillCountRoot") == null && !IsOver(); player.Wait(.5f))
+                if (Array.Find(Choices, TourSight.CanTouch) is { } choice) player.Tap(new(choice, default));
+            if (IsOver()) break;
+            Play(Return);
             // Whatever the game has to tell him at home.
             for (; TourSight.CanTouch(Close); player.Wait(2)) player.Tap(new(Close, default));
             Play(Look);
         }
         App.Stop();
         return times;
+
+        bool IsOver() => times.Count * Time.Step >= Length;
 
         void Play(string way)
         {

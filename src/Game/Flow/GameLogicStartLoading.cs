@@ -69,13 +69,15 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         Report(50);
         _isReady = true;
         yield return Wait.Frame;
-        ApplicationLifecycle.Instance!.StartRoutine(PrepareWindows());
+        ApplicationLifecycle.Instance!.StartRoutine(PrepareFirst());
         ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
     }
 
-    /// <summary>One in a frame, while the server is waited for.</summary>
-    static IEnumerator<Wait> PrepareWindows()
+    /// <summary>One thing in a frame, while the server is waited for.</summary>
+    static IEnumerator<Wait> PrepareFirst()
     {
+        BattleManager.PrepareWorlds();
+        yield return Wait.Frame;
         foreach (var path in FirstWindows)
         {
             Assets.Load<Template>(path)?.Prepare();

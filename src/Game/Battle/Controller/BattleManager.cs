@@ -53,6 +53,9 @@ public static partial class BattleManager
         UIIndicatorManager.Instance.Step();
     }
 
+    /// <summary>Makes the worlds of all battles ahead, so that the first one begins sooner. They take their steps in the order in which they are made.</summary>
+    public static void PrepareWorlds() => SetWorldsPaused(true);
+
     public static void ResetAllData()
     {
         DpsMeter = new();
@@ -194,7 +197,7 @@ public static partial class BattleManager
     }
 
     /// <summary>Between two runs there is nobody whom their systems could look for.</summary>
-    static void SetWorldsPaused(bool paused) => BattleWorld.World.Paused = ItemWorld.World.Paused = OtherWorld.World.Paused = paused;
+    static void SetWorldsPaused(bool paused) => ItemWorld.World.Paused = BattleWorld.World.Paused = OtherWorld.World.Paused = paused;
 
     /// <summary>The program ends, whatever the battle is doing.</summary>
     static void Forget()
