@@ -5,7 +5,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class PurchaseTests : NetTest
 {
-    const string Handful = "com.quarn.vendrix_d2";
+    const string Handful = "com.quarn.vendrix_d2", Savings = "com.quarn.vendrix_f1";
 
     readonly PurchaseManager _store;
     PurchaseResponse? _response;
@@ -85,6 +85,19 @@ public sealed class PurchaseTests : NetTest
         Assert.True(User.Info.Diamond > diamonds);
     }
 
+    [Fact]
+    public void WhatIsPaidAlreadyComesInPlaceOfASecondPayment()
+    {
+        var dialog = Buy(Savings);
+        Server.Switches.RefuseNext(Const.ErrorCode.ServerMaintain);
+        dialog.Pay.onClick!();
+        StepUntil(() => _result != null);
+        Assert.Equal((false, false), (_result, LevelInvestManager.Instance.IsBought));
+        _store.OnPurchaseClicked(Savings, "", null);
+        StepUntil(() => LevelInvestManager.Instance.IsBought == true);
+        Assert.Equal((null, 68.0, 0), (SdkDialog.Current, User.Info.TotalRecharge, PlayerPrefsManager.Instance.GetOrders().Count));
+    }
+
     [Theory]
     [InlineData(UserAccount.AgeLevel.Under16, 5000, 0, true), InlineData(UserAccount.AgeLevel.Under16, 5001, 0, false), InlineData(UserAccount.AgeLevel.Under16, 5000, 15001, false)]
     [InlineData(UserAccount.AgeLevel.Under18, 10000, 30000, true), InlineData(UserAccount.AgeLevel.Under18, 10001, 0, false)]
@@ -97,9 +110,9 @@ public sealed class PurchaseTests : NetTest
         Assert.Equal(!allowed, QuarnAntiAddictionPopupManager.Instance.isPopupOn);
     }
 
-    PayDialog Buy()
+    PayDialog Buy(string product = Handful)
     {
-        _store.OnPurchaseClicked(Handful, "", (result, response) => (_result, _response) = (result, response));
+        _store.OnPurchaseClicked(product, "", (result, response) => (_result, _response) = (result, response));
         StepUntil(() => SdkDialog.Current is PayDialog);
         return (PayDialog)SdkDialog.Current!;
     }

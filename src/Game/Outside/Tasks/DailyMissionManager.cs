@@ -40,8 +40,8 @@ public sealed partial class DailyMissionManager : SingleClass<DailyMissionManage
         _isRequestingInfo = true;
         NetworkManager.MissionGetInfoRequest(answer =>
         {
-            UpdateMissionDataList(answer.DailyPlays);
             _isRequestingInfo = false;
+            UpdateMissionDataList(answer.DailyPlays);
             QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
         }, _ => _isRequestingInfo = false);
     }

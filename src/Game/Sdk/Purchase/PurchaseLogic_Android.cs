@@ -65,7 +65,12 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
             PlayerPrefsManager.Instance.AddOrder(answer.CpOrderId, answer.PreOrderId);
             _orders.Add(new(answer.CpOrderId, answer.PreOrderId, isMissOrder: false));
             PlatformHelper.Platform.OnPay(GetPreOrderResponseJson(row, answer));
-        }, _ => excute_callback(key, false, null));
+        }, error =>
+        {
+            excute_callback(key, false, null);
+            // He may have paid for it already: it comes now.
+            if (error.Code == (int)ETips.Tips_DailyStoreBought) QevGame.Purchase?.FinishOrders();
+        });
     }
 
     protected virtual string GetPreOrderResponseJson(ShopRow row, PayPreOrderResponse answer) => PayParameters.Write(parameters, row, answer);
