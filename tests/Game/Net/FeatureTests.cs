@@ -112,6 +112,17 @@ public sealed class FeatureTests : NetTest
         Assert.Equal(1, days);
     }
 
+    [Fact]
+    public void Whoever_plays_next_finds_no_activity_of_the_last_player()
+    {
+        Prepare(player => (player.Mission.MissionId, player.Spending.Ever[5001]) = (2, 1));
+        (bool, bool?, bool) Tell() =>
+            (CarnivalManager.Instance.IsCarnivalOpen(), LevelInvestManager.Instance.IsBought, MonthGiftPackManager.Instance.TryGetPeriodData(GiftPackPeriod.Day, out _));
+        Assert.Equal((true, true, true), Tell());
+        AccountSteps.ForgetPlayer();
+        Assert.Equal((false, null, false), Tell());
+    }
+
     /// <summary>The game shows them before the server takes them.</summary>
     [Fact]
     public void Game_and_server_have_the_same_prices()

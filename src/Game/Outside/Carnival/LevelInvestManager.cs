@@ -33,6 +33,8 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
         OnChanged();
     }
 
+    public void ForgetAccount() => (IsBought, _rewardLog) = (null, 0);
+
     /// <summary>The server has confirmed a purchase.</summary>
     public void OnSold(int shopId)
     {

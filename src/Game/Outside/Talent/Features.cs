@@ -25,7 +25,7 @@ static class Features
         new(FunctionId.DailyMission_Gold),
         new(FunctionId.MissionBox),
         new(FunctionId.InGameLotteryPanelSkilAnimation),
-        new(FunctionId.LevelInvest),
+        new(FunctionId.LevelInvest, ForgetAccount: static () => LevelInvestManager.Instance.ForgetAccount()),
         new(FunctionId.PackPush, ForgetAccount: static () =>
         {
             LimitGiftManager.Instance.ResetAllData();
@@ -33,8 +33,8 @@ static class Features
         }),
         new(FunctionId.Task),
         new(FunctionId.ChapterBoxPurchase),
-        new(FunctionId.Carnival7Days),
-        new(FunctionId.DailyPurchase),
+        new(FunctionId.Carnival7Days, ForgetAccount: static () => CarnivalManager.Instance.SetSevenDayData(null)),
+        new(FunctionId.DailyPurchase, ForgetAccount: static () => MonthGiftPackManager.Instance.UpdateServerData(null)),
         new(FunctionId.FirstPayReward, ForgetAccount: static () => FirstPayRewardManager.Instance.ForgetAccount()),
         new(FunctionId.Page_Shop_DailyStore),
     ];
