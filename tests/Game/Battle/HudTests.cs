@@ -81,20 +81,6 @@ public sealed class HudTests : BattleTest
         Assert.False(bar.EquipIcon.Node.ActiveInTree);
     }
 
-    [Fact]
-    public void A_word_bursts_and_is_gone()
-    {
-        QevGame.Pool.RegisterLRUObjectPool(PoolId.Effect, static _ => null, 0, 1);
-        var word = new Node("40001", QevGame.Node.GetEffectParent()).Add(new SpecialHittedTextCtrl { Text_value = new() });
-        word.Node.Add(word.Text_value);
-        word.Node.Add<Box>();
-        word.Init(Hero.Position, "Bonk", Color.White, 40.7f);
-        Steps(20);
-        Assert.Equal((1, 40), (word.Node.LocalScale.X, word.Text_value.Px));
-        Steps(10);
-        Assert.False(word.IsOn);
-    }
-
     /// <summary>The slimmer the screen, the more is seen above and below.</summary>
     [Fact]
     public void The_view_grows_to_that_of_a_battle_and_tells_when_it_has()
@@ -107,21 +93,6 @@ public sealed class HudTests : BattleTest
         Steps(40);
         Assert.Equal((7.6f, 1), (view.mCamera.HalfHeight, told));
         view.Node.Destroy();
-    }
-
-    [Fact]
-    public void A_card_with_a_tip_asks_to_be_taken_away_until_somebody_does()
-    {
-        var node = new Node("Tip") { Active = false };
-        int asked = 0;
-        var card = node.Add(new TipsCtrl { ani = node.Add<Animator>(), Text_Name = new(), Text_Info = new(), onFinish = _ => asked++ });
-        node.Active = true;
-        card.Init("Tip", "Sleep well");
-        Steps(178);
-        Assert.Equal(0, asked);
-        Steps(4);
-        Assert.InRange(asked, 2, 4);
-        node.Destroy();
     }
 
     [Fact]

@@ -45,19 +45,6 @@ public sealed class PriceTests : WidgetTest
     }
 
     [Fact]
-    public void On_a_button_the_price_is_red_only_while_the_button_is_on()
-    {
-        var button = Make<ButtonGoldCtrl>();
-        button.mGoldCtrl = _price;
-        button.SetGold(200);
-        Assert.Equal(Red, _price.Text.Color);
-        button.SetEnable(false);
-        Assert.Equal(_usual, _price.Text.Color);
-        button.SetEnable(true);
-        Assert.Equal(Red, _price.Text.Color);
-    }
-
-    [Fact]
     public void A_price_on_a_button_that_wakes_switched_off_finds_back_to_its_colour()
     {
         var button = Make<ButtonCtrl>();

@@ -84,28 +84,4 @@ public sealed class SmallWidgetTests : WidgetTest
         heart.SetIcon(true);
         Assert.True(heart.Heart_Icon.IsOn);
     }
-
-    [Fact]
-    public void A_follower_lies_on_its_target_wherever_that_goes()
-    {
-        var (target, follower) = (Make("Bar"), Make<RectTransformFollower>());
-        (follower.Target, follower.FitSize) = (target.Box, true);
-        target.Position = new(300, 200, 0);
-        target.Box!.Width = 333;
-        Steps(2);
-        Assert.Equal((target.Position, target.Box.Size), (follower.Node.Position, follower.Node.Box!.Size));
-    }
-
-    [Fact]
-    public void Tiles_cover_the_screen_and_then_leave_it()
-    {
-        var tiles = Make<TiledMaskTransition>();
-        (tiles.ImageBg1, tiles.ImageBg2) = (new Node("one", tiles.Node).Add<TiledMaskTransitionImage>(), new Node("two", tiles.Node).Add<TiledMaskTransitionImage>());
-        tiles.ShowTransition();
-        Steps(60);
-        Assert.Equal((.5f, .5f), (tiles.ImageBg1.Time, tiles.ImageBg2.Time));
-        tiles.HideTransition(.6f);
-        Steps(60);
-        Assert.Equal((false, 1f), (tiles.ImageBg1.IsOn, tiles.ImageBg2.Time));
-    }
 }

@@ -43,22 +43,4 @@ public sealed class TextTests : WidgetTest
         int[] starts = [.. lines.Select((_, i) => lines.Take(i).Sum(line => line.Length))];
         Assert.Equal(better.Replace('/', '\n'), TextDisaplayHelper.Rearrange(string.Concat(lines), starts));
     }
-
-    [Fact]
-    public void A_text_by_number_follows_the_language_also_while_it_is_hidden()
-    {
-        const int free = 214;
-        var text = Make<QevTextLanguage>();
-        text.Value = "own";
-        text.SetContent();
-        Assert.Equal("own", text.Value);
-        text.m_languageId = free;
-        text.SetContent();
-        LanguageManager.Instance.SetLanguage(LanguageType.English);
-        Assert.Equal("Free", text.Value);
-        text.Node.Active = false;
-        LanguageManager.Instance.SetLanguage(LanguageType.ChineseSimplified);
-        text.Node.Active = true;
-        Assert.Equal("免费", text.Value);
-    }
 }

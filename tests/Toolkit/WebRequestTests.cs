@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Quarn.Net.Requests;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class WebRequestTests : RecordTest

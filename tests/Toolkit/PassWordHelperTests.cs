@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using static Brimwold.PassWordHelper;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 public sealed class PassWordHelperTests
 {

@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 /// <summary>Portraits from the web.</summary>
 [Collection("Game")]

@@ -1,4 +1,4 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class TaskTests : BattleTest

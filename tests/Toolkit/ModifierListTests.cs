@@ -1,4 +1,4 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 public sealed class ModifierListTests : WidgetTest
 {
