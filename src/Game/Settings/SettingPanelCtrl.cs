@@ -39,7 +39,13 @@ public partial class SettingPanelCtrl : UIBase
     /// <summary>Does nothing in a release.</summary>
     partial void PrepareDebug();
 
-    public override void OnShow() => QualityBtn?.Refresh();
+    public override void OnShow()
+    {
+        QualityBtn?.Refresh();
+        // The break from a battle has a switch for them, too.
+        MusicBtn.SetEnable(SoundManager.Instance!.GetMusicEnable());
+        SoundBtn.SetEnable(SoundManager.Instance!.GetSoundEnable());
+    }
 
     public override void OnLanguageChange()
     {

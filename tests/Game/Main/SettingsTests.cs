@@ -31,6 +31,16 @@ public sealed class SettingsTests : NetTest
     }
 
     [Fact]
+    public void What_was_switched_off_elsewhere_is_off_here()
+    {
+        Open<SettingPanelCtrl_CN>(WindowID.SettingUIPanel);
+        QevGame.UI.CloseUI(WindowID.SettingUIPanel);
+        SoundManager.Instance!.SetMusicEnable(false);
+        var rows = Open<SettingPanelCtrl_CN>(WindowID.SettingUIPanel);
+        Assert.Equal((false, true), (rows.MusicBtn.IsSettingEnable, rows.SoundBtn.IsSettingEnable));
+    }
+
+    [Fact]
     public void A_gift_code_is_answered_truly()
     {
         Open<PopCodeUIPanel>(WindowID.NewSpringLabourPanel).ButtonSure.onClick!();

@@ -143,6 +143,22 @@ public sealed class SignInTests : StartTest
     }
 
     [Fact]
+    public void Who_is_taken_off_the_list_does_not_come_back()
+    {
+        var old = new UserAccount { UID = "7", LoginChannel = UserAccount.ChannelPhone, AccessToken = "old" };
+        Begin(() =>
+        {
+            FileSaveLoad.SaveAccount(old);
+            Accounts.AccountHistory.SaveAccount(old);
+        });
+        Press("deleteRecord");
+        App.Stop();
+        Begin();
+        StepUntil(() => Scene.All<LoginPage>().Any(page => page.phone.Node.ActiveInTree));
+        Assert.False(Scene.All<LoginPage>().First().Known.Active);
+    }
+
+    [Fact]
     public void A_minor_reads_his_rules_before_he_comes_in()
     {
         _clock.Now = new(2026, 12, 25, 20, 10, 0, TimeSpan.Zero);

@@ -81,6 +81,13 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         CurrentAccount = null;
     }
 
+    /// <summary>Nothing of that account stays here, also when it played last.</summary>
+    public void Forget(string id, string channel)
+    {
+        if (CurrentAccount is { } account && (account.UID, account.LoginChannel) == (id, channel)) ClearCurrent();
+        AccountHistory.DeleteById(id, channel);
+    }
+
     /// <summary>Forgets him for now; the disk still knows him.</summary>
     public void ClearAccountInfo()
     {

@@ -84,7 +84,7 @@ public sealed class ChooseLoginChannelWebview : FullScreenWebView
                 Note(Value("type"));
                 OnReqLogin?.Invoke(Value("id"), Value("type"));
                 break;
-            case KEY_FUNC_DELETE_ACCOUNT: UserAccoutManager.Instance.AccountHistory.DeleteById(Value("id") ?? "", Value("type") ?? ""); break;
+            case KEY_FUNC_DELETE_ACCOUNT: UserAccoutManager.Instance.Forget(Value("id") ?? "", Value("type") ?? ""); break;
             case KEY_AGREE_CHANGE:
                 SdkRelay.IsUserAgreeUserAgreement = Value("value") == "1";
                 QevGame.Sdk.Analytics?.Track_Cn_Login("privacy", SdkRelay.IsUserAgreeUserAgreement ? "AGREE" : "REJECT");
