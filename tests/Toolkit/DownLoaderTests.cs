@@ -38,6 +38,22 @@ public sealed class DownLoaderTests : GameTest
     }
 
     [Fact]
+    public void A_part_of_an_older_file_is_thrown_away()
+    {
+        _server.BreakAfter = 2000;
+        Load("");
+        byte[] newer = _server.Files["a.bin"] = [.. _content.Reverse()];
+        _server.LastModified = DateTimeOffset.UtcNow.AddHours(1);
+        Assert.True(Load("").IsCompleteDownLoad);
+        Assert.Equal(newer, File.ReadAllBytes(_folder + "/a.bin"));
+
+        // Whole, but nobody knows that.
+        File.WriteAllBytes(new DownLoader(Address + "a.bin", _folder, null, null, 0, false).TempFile, _content);
+        Assert.True(Load("").IsCompleteDownLoad);
+        Assert.Equal(newer, File.ReadAllBytes(_folder + "/a.bin"));
+    }
+
+    [Fact]
     public void A_wrong_file_never_replaces_the_good_one()
     {
         File.WriteAllText(_folder + "/a.bin", "good");

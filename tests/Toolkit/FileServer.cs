@@ -15,6 +15,7 @@ sealed class FileServer : HttpMessageHandler
     /// <summary>The next answer breaks off after so many bytes.</summary>
     public int? BreakAfter;
     public bool KnowsRanges = true;
+    public DateTimeOffset? LastModified;
     public TaskCompletionSource? Hold;
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
@@ -33,7 +34,7 @@ sealed class FileServer : HttpMessageHandler
             Content = BreakAfter is { } length ? new StreamContent(new BrokenStream(part[..length])) : new ByteArrayContent(part),
         };
         BreakAfter = null;
-        response.Content.Headers.ContentLength = part.Length;
+        (response.Content.Headers.ContentLength, response.Content.Headers.LastModified) = (part.Length, LastModified);
         if (from > 0) response.Content.Headers.ContentRange = new ContentRangeHeaderValue(from, bytes.Length - 1, bytes.Length);
         return response;
     }

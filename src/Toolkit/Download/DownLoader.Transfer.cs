@@ -41,9 +41,11 @@ public sealed partial class DownLoader
         {
             // Nothing is left to fetch, or the part belongs to another file: the digest tells.
             if (MD5String != "" && await DigestOf(TempFile, stop) == MD5String) return true;
-            File.Delete(TempFile);
+            return await FetchAnew(stop);
         }
         bool goesOn = response.StatusCode == HttpStatusCode.PartialContent && response.Content.Headers.ContentRange?.From == offset;
+        // The rest of a file that has changed since does not belong to this part.
+        if (goesOn && response.Content.Headers.LastModified > File.GetLastWriteTimeUtc(TempFile)) return await FetchAnew(stop);
         if (!goesOn && response.StatusCode != HttpStatusCode.OK)
         {
             _error = $"[URL] = {SourceURL},[Code] = {response.StatusCode},[CodeNum]";
@@ -55,6 +57,12 @@ public sealed partial class DownLoader
         Interlocked.Exchange(ref _downLoadedLength, offset);
         Interlocked.Exchange(ref _contentLength, offset + declared);
         return await Copy(response, goesOn, stop) == declared;
+    }
+
+    Task<bool> FetchAnew(CancellationToken stop)
+    {
+        File.Delete(TempFile);
+        return Fetch(stop);
     }
 
     async Task<HttpResponseMessage?> Ask(HttpRequestMessage request, CancellationToken stop)

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Brimwold;
 
@@ -18,16 +16,7 @@ public sealed class EncryptedBoolPref(string name, bool missing = false) :
 /// <summary>Settings like those of <see cref="PlayerPrefsEncrypt"/>, with a key of their own.</summary>
 public sealed class PlayerPrefsEncryptBase(byte[] bytes_key, byte[] bytes_iv)
 {
-    public T Get<T>(string key, T missing) where T : IParsable<T>
-    {
-        string hash = PlayerPrefsEncrypt.GetHash(key);
-        try { return Prefs.Has(hash) && T.TryParse(Decrypt(Prefs.GetText(hash)), CultureInfo.InvariantCulture, out var value) ? value : missing; }
-        catch (Exception e) when (e is FormatException or CryptographicException)
-        {
-            GLog.LogError("The stored setting {0} is damaged, its default counts: {1}", key, e.Message);
-            return missing;
-        }
-    }
+    public T Get<T>(string key, T missing) where T : IParsable<T> => PlayerPrefsEncrypt.Get(key, missing, Decrypt);
 
     public void Set<T>(string key, T value) where T : notnull => Prefs.SetText(PlayerPrefsEncrypt.GetHash(key),
         Encrypt(value is float number ? number.ToString("G7", CultureInfo.InvariantCulture) : Convert.ToString(value, CultureInfo.InvariantCulture)!));
@@ -35,24 +24,8 @@ public sealed class PlayerPrefsEncryptBase(byte[] bytes_key, byte[] bytes_iv)
     public bool HasKey(string key) => PlayerPrefsEncrypt.HasKey(key);
     public void DeleteKey(string key) => PlayerPrefsEncrypt.DeleteKey(key);
 
-    public string Encrypt(string value)
-    {
-        using var aes = Create();
-        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(value), bytes_iv, PaddingMode.Zeros));
-    }
-
-    public string Decrypt(string value)
-    {
-        using var aes = Create();
-        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(value), bytes_iv, PaddingMode.Zeros)).TrimEnd('\0');
-    }
-
-    Aes Create()
-    {
-        var aes = Aes.Create();
-        aes.Key = bytes_key;
-        return aes;
-    }
+    public string Encrypt(string value) => PlayerPrefsEncrypt.Encrypt(value, bytes_key, bytes_iv);
+    public string Decrypt(string value) => PlayerPrefsEncrypt.Decrypt(value, bytes_key, bytes_iv);
 }
 
 /// <summary>Marks by names of tables; nothing reads them.</summary>

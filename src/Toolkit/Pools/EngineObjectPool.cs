@@ -32,4 +32,10 @@ public class EngineObjectPool<T>(Func<T> actionCreate, Action<T>? actionOnGet = 
         actionOnRelease?.Invoke(element);
         _stack.Push(element);
     }
+
+    /// <summary>All that wait, as they are: nobody uses them any more.</summary>
+    protected IEnumerable<T> TakeIdle()
+    {
+        while (_stack.TryPop(out var element)) yield return element;
+    }
 }

@@ -35,25 +35,29 @@ public static class PlayerPrefsEncrypt
     /// <summary>What stands for the key in the preferences.</summary>
     public static string GetHash(string key) => PellackCrypto.MD5Encode(key);
 
-    public static string Encrypt(string value)
-    {
-        using var aes = Create();
-        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(value), sIV, PaddingMode.Zeros));
-    }
+    public static string Encrypt(string value) => Encrypt(value, sKEY, sIV);
 
     /// <exception cref="FormatException">It is no encrypted text.</exception>
     /// <exception cref="CryptographicException">A part of it is missing.</exception>
-    public static string Decrypt(string value)
+    public static string Decrypt(string value) => Decrypt(value, sKEY, sIV);
+
+    internal static string Encrypt(string value, byte[] key, byte[] start)
     {
-        using var aes = Create();
-        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(value), sIV, PaddingMode.Zeros)).TrimEnd('\0');
+        using var aes = Create(key);
+        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(value), start, PaddingMode.Zeros));
     }
 
-    static T Get<T>(string key, T missing) where T : IParsable<T>
+    internal static string Decrypt(string value, byte[] key, byte[] start)
+    {
+        using var aes = Create(key);
+        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(value), start, PaddingMode.Zeros)).TrimEnd('\0');
+    }
+
+    internal static T Get<T>(string key, T missing, Func<string, string> decrypt) where T : IParsable<T>
     {
         string hash = GetHash(key);
         if (!Prefs.Has(hash)) return missing;
-        try { return T.TryParse(Decrypt(Prefs.GetText(hash)), CultureInfo.InvariantCulture, out var value) ? value : missing; }
+        try { return T.TryParse(decrypt(Prefs.GetText(hash)), CultureInfo.InvariantCulture, out var value) ? value : missing; }
         catch (Exception e) when (e is FormatException or CryptographicException)
         {
             GLog.LogError("The stored setting {0} is damaged, its default counts: {1}", key, e.Message);
@@ -61,10 +65,12 @@ public static class PlayerPrefsEncrypt
         }
     }
 
-    static Aes Create()
+    static T Get<T>(string key, T missing) where T : IParsable<T> => Get(key, missing, Decrypt);
+
+    static Aes Create(byte[] key)
     {
         var aes = Aes.Create();
-        aes.Key = sKEY;
+        aes.Key = key;
         return aes;
     }
 }

@@ -56,7 +56,7 @@ public sealed class GameObjectPool : SingletonMono<GameObjectPool>
         /// <summary>Those that are lent stay.</summary>
         public virtual void OnDestroy()
         {
-            while (countInactive > 0) Get().Destroy();
+            foreach (var idle in TakeIdle()) idle.Destroy();
         }
 
         static void OnGet(Node obj)
