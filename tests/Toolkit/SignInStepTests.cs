@@ -28,13 +28,14 @@ public sealed class SignInStepTests : GameTest
         var payment = new AndroidBaseAdapter.SinglePayProxy(adapter);
         adapter.OnPurchaseCancel = order => _told.Add($"{order} cancelled");
         adapter.OnPurchaseFail = (order, code) => _told.Add($"{order} failed {code}");
-        var store = Task.Run(() =>
+        var store = new Thread(() =>
         {
             payment.onCancel("1");
             payment.onFailure("2", 3);
             payment.onSuccess("nobody", "listens");
         });
-        store.Wait();
+        store.Start();
+        store.Join();
         Assert.Empty(_told);
         App.Step();
         Assert.Equal(["1 cancelled", "2 failed 3"], _told);

@@ -22,7 +22,7 @@ public sealed class QuarnLogExample : Component
     protected override void Update()
     {
         if (Input.WentDown(Key.D6)) throw new ArgumentOutOfRangeException(nameof(Key));
-        if (Input.WentDown(Key.D7)) throw new NullReferenceException("This is a test, ignore.");
+        if (Input.WentDown(Key.D7)) _ = ((Node?)null)!.Name;
     }
 }
 
