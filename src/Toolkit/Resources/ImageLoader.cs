@@ -1,5 +1,7 @@
 namespace Brimwold;
 
+public enum ImageLoadType { ePlayerIcon }
+
 /// <summary>Shows a picture from the web.</summary>
 public sealed class ImageLoader : UrlLoader
 {
@@ -7,6 +9,12 @@ public sealed class ImageLoader : UrlLoader
     public QevImage? Image;
 
     public Action? onFinish, onFail;
+
+    /// <summary>Each kind has a folder for its copies.</summary>
+    public void SetLoadType(ImageLoadType type)
+    {
+        if (type == ImageLoadType.ePlayerIcon) saveBasePath = "data/icon";
+    }
 
     protected override void Wake() => Image ??= Get<QevImage>();
 

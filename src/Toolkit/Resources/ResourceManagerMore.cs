@@ -5,13 +5,9 @@ namespace Brimwold;
 
 public delegate void LoadBytesCallback(string filePath, bool ifSuccess, byte[] data, string errorMsg);
 
-public enum ImageLoadType { ePlayerIcon }
-
-/// <summary>More that <see cref="ResourceManager"/>, <see cref="Res"/> and the loaders of pictures can do.</summary>
+/// <summary>More that <see cref="ResourceManager"/> and <see cref="Res"/> can do.</summary>
 public static class ResourceManagerMore
 {
-    const int UnknownSize = 100;
-
     static readonly Dictionary<int, object> _assets = [];
 
     extension(ResourceManager)
@@ -50,24 +46,6 @@ public static class ResourceManagerMore
 
         public static object? GetStorageAsset(string str) => Res.GetStorageAsset(HashOf(str));
         public static object? GetStorageAsset(int id) => _assets.GetValueOrDefault(id) is { } asset and not ILifetime { IsDestroyed: true } ? asset : null;
-    }
-
-    /// <summary>The size of a picture, for whoever has to know it before the picture is there.</summary>
-    extension(UrlLoader loader)
-    {
-        public int getLocalWidth() => Prefs.GetInt(loader.getPath() + "_width", UnknownSize);
-        public int getLocalHeight() => Prefs.GetInt(loader.getPath() + "_height", UnknownSize);
-        public void setLocalWidth(int width) => Prefs.SetInt(loader.getPath() + "_width", width);
-        public void setLocalHeight(int height) => Prefs.SetInt(loader.getPath() + "_height", height);
-    }
-
-    extension(ImageLoader loader)
-    {
-        /// <summary>Each kind has a folder for its copies.</summary>
-        public void SetLoadType(ImageLoadType type)
-        {
-            if (type == ImageLoadType.ePlayerIcon) loader.saveBasePath = "data/icon";
-        }
     }
 
     // The same in each run, unlike that of the language.

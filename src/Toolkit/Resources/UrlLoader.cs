@@ -5,6 +5,8 @@ namespace Brimwold;
 /// </summary>
 public class UrlLoader : Component
 {
+    const int UnknownSize = 100;
+
     public string urlPath = "";
 
     /// <summary>Where the copy lies.</summary>
@@ -34,6 +36,12 @@ public class UrlLoader : Component
     }
 
     public string getPath() => $"{saveBasePath}/{fileName}";
+
+    /// <summary>The size of the picture, for whoever has to know it before the picture is there.</summary>
+    public int getLocalWidth() => Prefs.GetInt(getPath() + "_width", UnknownSize);
+    public int getLocalHeight() => Prefs.GetInt(getPath() + "_height", UnknownSize);
+    public void setLocalWidth(int width) => Prefs.SetInt(getPath() + "_width", width);
+    public void setLocalHeight(int height) => Prefs.SetInt(getPath() + "_height", height);
 
     protected virtual void OnLoadFinish(Sprite picture) { }
     protected virtual void OnLoadFailed() { }
