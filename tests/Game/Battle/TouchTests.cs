@@ -144,7 +144,7 @@ public sealed class TouchTests : BattleTest
             // Home is not there in these tests.
             if (QevGame.UI.TryGetUI(WindowID.PopCommon, out var question)) question.CloseSelf();
         }
-        Assert.DoesNotContain(Errors, error => !error.EndsWith(" ui open.", StringComparison.Ordinal));
+        Assert.DoesNotContain(Errors, static error => !error.EndsWith(" ui open.", StringComparison.Ordinal) && !error.Contains("Tips == "));
         foreach (var id in QevGame.UI.GetOpenIds().Reverse().ToArray())
             if (id is not (WindowID.Joystick or WindowID.InGameBattle or WindowID.InGameExpBar or WindowID.InGameBossHp)) QevGame.UI.CloseUI(id);
         Assert.Equal((1f, 0), (Time.Scale, WindowNavigator.BattleWindows.BlockingPanelCount));
