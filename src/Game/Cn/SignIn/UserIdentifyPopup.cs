@@ -13,16 +13,16 @@ public sealed class UserIdentifyPopup : PopupObject
     public ButtonCtrl btConfirm = null!, OnCancel = null!;
     public Node rootRect = null!;
 
-    UserAccount? m_Account;
+    UserAccount? _account;
 
     static GameLoginManager Manager => GameLoginManager.Instance;
 
-    public void SetUserAccount(UserAccount account) => m_Account = account;
+    public void SetUserAccount(UserAccount account) => _account = account;
 
     public override void Initialize()
     {
-        nameInput.Value = m_Account?.RealName ?? "";
-        idInput.Value = m_Account?.IdCard ?? "";
+        nameInput.Value = _account?.RealName ?? "";
+        idInput.Value = _account?.IdCard ?? "";
         notice.Node.Active = false;
     }
 
@@ -65,11 +65,11 @@ public sealed class UserIdentifyPopup : PopupObject
             QevGame.Sdk.Analytics?.Track_Cn_Verify("SUBMIT", "LOCALFAILED");
             Tell(mistake);
         }
-        else if (m_Account == null) Manager.CheckUser();
+        else if (_account == null) Manager.CheckUser();
         else
         {
-            (m_Account.RealName, m_Account.IdCard) = (nameInput.Value, number);
-            Manager.ValidateIdentity(m_Account);
+            (_account.RealName, _account.IdCard) = (nameInput.Value, number);
+            Manager.ValidateIdentity(_account);
         }
     }
 

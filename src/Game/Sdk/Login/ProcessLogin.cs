@@ -16,7 +16,7 @@ public sealed class ProcessLogin : ActionSqenceTask
     /// <summary>The player himself gave up, and needs no explanation.</summary>
     public const int ClosedByPlayer = -99, NotIdentified = -100;
 
-    ChooseLoginChannelWebview? _Webview;
+    ChooseLoginChannelWebview? _webview;
     string _userPhone = "", _userSendPhone = "", _userSendContent = "";
 
     public ProcessLogin() => (Name, BlackBoard) = (nameof(ProcessLogin), new());
@@ -40,8 +40,8 @@ public sealed class ProcessLogin : ActionSqenceTask
         SdkRelayLog.Log("--- ProcessLogin OnClear");
         ClearTask();
         Accounts.OnReadedUnderAgeTip -= OnRuleReaded;
-        _Webview?.Clean();
-        _Webview = null;
+        _webview?.Clean();
+        _webview = null;
     }
 
     protected override void OnTaskComplete(IActionProcess? process)
@@ -51,7 +51,7 @@ public sealed class ProcessLogin : ActionSqenceTask
         {
             case ETaskName.GET_OAUTH: RunNext(ETaskName.REQ_LOGIN_DATA); break;
             case ETaskName.REQ_LOGIN_DATA:
-                _Webview?.HideWebView();
+                _webview?.HideWebView();
                 RunNext(ETaskName.ANTI_IDENTIFY);
                 break;
             case ETaskName.ANTI_IDENTIFY when Accounts.CurrentAccount?.AgeRange == UserAccount.AgeLevel.Adult: Finish(); break;
@@ -80,9 +80,9 @@ public sealed class ProcessLogin : ActionSqenceTask
                 if (BlackBoard.Get<string>(LoginNote.Channel) == UserAccount.ChannelPhone) ShowWebview();
                 else RunNext(ETaskName.GET_OAUTH);
                 break;
-            case ETaskName.REQ_LOGIN_DATA when code == Response.CAPTCHA_INVALID && _Webview != null:
+            case ETaskName.REQ_LOGIN_DATA when code == Response.CAPTCHA_INVALID && _webview != null:
                 ShowWebview(reload: false);
-                _Webview.RefreshVerifyCodeResult(ChooseLoginChannelWebview.WrongCode);
+                _webview.RefreshVerifyCodeResult(ChooseLoginChannelWebview.WrongCode);
                 break;
             default: OnError(); break;
         }
@@ -144,13 +144,13 @@ public sealed class ProcessLogin : ActionSqenceTask
     {
         mRuningTaskName = ETaskName.WAITING;
         Popups.CloseLoadingIndicator();
-        if (_Webview != null && !reload)
+        if (_webview != null && !reload)
         {
-            _Webview.ShowWebView();
+            _webview.ShowWebView();
             return;
         }
-        _Webview ??= CreatePage();
-        _Webview.ShowChooseChannelPage();
+        _webview ??= CreatePage();
+        _webview.ShowChooseChannelPage();
     }
 
     ChooseLoginChannelWebview CreatePage()
@@ -204,7 +204,7 @@ public sealed class ProcessLogin : ActionSqenceTask
         void Answer(string result, SendedUserSMSResult sent)
         {
             QevGame.Sdk.Analytics?.Track_Cn_Login("code_send", result);
-            _Webview?.RefreshSendUserMsgResult(sent, step);
+            _webview?.RefreshSendUserMsgResult(sent, step);
         }
         QuarnUserClient.RequestSmsCode(number, answer =>
         {
@@ -247,7 +247,7 @@ public sealed class ProcessLogin : ActionSqenceTask
 
     void Tell(string key)
     {
-        if (_Webview != null) _Webview.RefreshPopTip(LanguageManager.Instance.GetLanguageByTID(key));
+        if (_webview != null) _webview.RefreshPopTip(LanguageManager.Instance.GetLanguageByTID(key));
         else Popups.OpenTip(key);
     }
 }

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>What all steps have in common. They say how they end with <see cref="OnComplete"/> or <see cref="OnError"/>.</summary>
 public abstract class AbstrackActionProcess : IActionProcess
 {
-    readonly List<Action<IActionProcess?>> mResultDelegates = [], mErrorDelegates = [], mStartDelegates = [];
+    readonly List<Action<IActionProcess?>> _resultDelegates = [], _errorDelegates = [], _startDelegates = [];
 
     public ActionState state { get; protected set; }
     public string Name { get; set; } = "AbstrackActionProcess";
@@ -32,28 +32,28 @@ public abstract class AbstrackActionProcess : IActionProcess
         OnClear();
     }
 
-    public void AddStartCallBack(Action<IActionProcess?> handler) => Add(mStartDelegates, handler);
-    public void AddErrorCallBack(Action<IActionProcess?> handler) => Add(mErrorDelegates, handler);
+    public void AddStartCallBack(Action<IActionProcess?> handler) => Add(_startDelegates, handler);
+    public void AddErrorCallBack(Action<IActionProcess?> handler) => Add(_errorDelegates, handler);
 
     public void AddCompleteCallBack(Action<IActionProcess?> handler) =>
-        SdkRelayLog.Log(Add(mResultDelegates, handler) ? "--- AddCompleteCallBack!" : "--- AddCompleteCallBack failed!");
+        SdkRelayLog.Log(Add(_resultDelegates, handler) ? "--- AddCompleteCallBack!" : "--- AddCompleteCallBack failed!");
 
     protected virtual void OnStart()
     {
         state = ActionState.start;
-        Tell(mStartDelegates);
+        Tell(_startDelegates);
     }
 
     protected virtual void OnComplete()
     {
         state = ActionState.end;
-        Tell(mResultDelegates);
+        Tell(_resultDelegates);
     }
 
     protected virtual void OnError()
     {
         state = ActionState.error;
-        Tell(mErrorDelegates);
+        Tell(_errorDelegates);
     }
 
     protected virtual void OnClear() { }
@@ -66,9 +66,9 @@ public abstract class AbstrackActionProcess : IActionProcess
 
     protected void RemoveAllEvents()
     {
-        mResultDelegates.Clear();
-        mErrorDelegates.Clear();
-        mStartDelegates.Clear();
+        _resultDelegates.Clear();
+        _errorDelegates.Clear();
+        _startDelegates.Clear();
     }
 
     /// <summary>A listener may clear the step.</summary>

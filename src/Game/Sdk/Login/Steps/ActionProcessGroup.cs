@@ -4,7 +4,7 @@ namespace Brimwold;
 public abstract class ActionProcessGroup : AbstrackActionProcess
 {
     protected readonly List<IActionProcess> mProcessList = [];
-    readonly ActionProcessBlackBoard mBlackBoard = new();
+    readonly ActionProcessBlackBoard _blackBoard = new();
 
     /// <summary>How many steps are done.</summary>
     public int Index { get; protected set; }
@@ -13,14 +13,14 @@ public abstract class ActionProcessGroup : AbstrackActionProcess
     {
         if (action == null || action == this) return;
         mProcessList.Add(action);
-        action.BlackBoard = mBlackBoard;
+        action.BlackBoard = _blackBoard;
     }
 
     protected override void OnClear()
     {
         foreach (var step in mProcessList) step.Clear();
         mProcessList.Clear();
-        mBlackBoard.Clear();
+        _blackBoard.Clear();
         Index = 0;
     }
 }

@@ -10,27 +10,27 @@ public sealed class ActionTryReqLoginData : AbstrackActionProcess
     /// <summary>From here on a code tells of the service, not of the account.</summary>
     const int ServiceCodes = 30000;
 
-    string mChannelName = "";
+    string _channelName = "";
     UserAccount? _known;
 
     public ActionTryReqLoginData() => Name = nameof(ActionTryReqLoginData);
 
-    bool mIsPhone => _known == null && mChannelName == UserAccount.ChannelPhone;
+    bool mIsPhone => _known == null && _channelName == UserAccount.ChannelPhone;
 
     protected override void OnStart()
     {
         base.OnStart();
-        mChannelName = Note(LoginNote.Channel) ?? "";
+        _channelName = Note(LoginNote.Channel) ?? "";
         _known = Note(LoginNote.WithAccount) == "1" ? BlackBoard!.Get<UserAccount>(LoginNote.Account) : null;
-        SdkRelayLog.Log("--- try login channel name=" + mChannelName);
-        if (_known != null) QuarnUserClient.LoginWithToken(mChannelName, _known.AccessToken, HandleLoginResult, HandleNetWorkFailed);
+        SdkRelayLog.Log("--- try login channel name=" + _channelName);
+        if (_known != null) QuarnUserClient.LoginWithToken(_channelName, _known.AccessToken, HandleLoginResult, HandleNetWorkFailed);
         else LogInAnew();
     }
 
     void LogInAnew()
     {
         string? proof = Note(LoginNote.OAuthCode);
-        switch (mChannelName)
+        switch (_channelName)
         {
             case UserAccount.ChannelAppleId:
                 QuarnUserClient.LoginAppleId(Note(LoginNote.AppleId) ?? "", proof ?? "", BlackBoard!.Get<JsonNode>(LoginNote.AppleUser), "", HandleLoginResult, HandleNetWorkFailed);
@@ -39,8 +39,8 @@ public sealed class ActionTryReqLoginData : AbstrackActionProcess
             case UserAccount.ChannelPhone:
                 QuarnUserClient.LoginPhoneChannel(Note(LoginNote.PhoneNumber) ?? "", Note(LoginNote.PhoneCode) ?? "", HandleLoginResult, HandleNetWorkFailed);
                 break;
-            case UserAccount.ChannelTraditional: QuarnUserClient.LoginOAuthChannel(mChannelName, null, Note(LoginNote.OpenId), HandleLoginResult, HandleNetWorkFailed); break;
-            default: QuarnUserClient.LoginOAuthChannel(mChannelName, proof, null, HandleLoginResult, HandleNetWorkFailed); break;
+            case UserAccount.ChannelTraditional: QuarnUserClient.LoginOAuthChannel(_channelName, null, Note(LoginNote.OpenId), HandleLoginResult, HandleNetWorkFailed); break;
+            default: QuarnUserClient.LoginOAuthChannel(_channelName, proof, null, HandleLoginResult, HandleNetWorkFailed); break;
         }
     }
 
@@ -73,13 +73,13 @@ public sealed class ActionTryReqLoginData : AbstrackActionProcess
 
     void TakeAccount(LoginResponse answer)
     {
-        var account = AccountDataUtil.ParseLoginAccountInfo(answer, mChannelName);
+        var account = AccountDataUtil.ParseLoginAccountInfo(answer, _channelName);
         BlackBoard!.SetValue(LoginNote.Account, account);
         if (mIsPhone) MessageNotice.Dismiss();
         if (answer.data.isNewUser && PlatformHelper.IsOffical())
         {
             QevGame.Sdk.Analytics?.Track_First_Active();
-            RangerWarrper.Instance.NewUser(mChannelName, true);
+            RangerWarrper.Instance.NewUser(_channelName, true);
         }
         QuarnCloudConfigManager.SetGmUserId(account.UID);
         SdkRelay.VerifyingAge = (int)account.AgeRange;
