@@ -121,7 +121,7 @@ public sealed class SignInTests : StartTest
     public void Who_takes_his_agreement_back_is_asked_for_it_again()
     {
         Begin();
-        StepUntil(() => Scene.All<LoginPage>().Any());
+        StepUntil(() => Scene.All<LoginPage>().Count > 0);
         Scene.All<LoginPage>().First().userAgreeChange.Value = false;
         Press("close");
         Assert.False(Panel.mToggle.Value || SdkRelay.IsUserAgreeUserAgreement);
