@@ -49,7 +49,7 @@ public sealed class SpareWidgetTests : WidgetTest
     }
 
     [Fact]
-    public void On_a_button_theprice_is_red_only_while_the_button_is_on()
+    public void On_a_button_the_price_is_red_only_while_the_button_is_on()
     {
         DataCenter.Instance.LoadAll();
         GameDataHub.User.SetGold(100);

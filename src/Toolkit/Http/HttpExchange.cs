@@ -15,7 +15,10 @@ public abstract class HttpExchange<TResponse>(string url, object? requestData, H
     /// <summary>In seconds.</summary>
     protected int TimeOut { get; } = timeOut;
 
+    protected Dictionary<string, string> Headers { get; } = [];
     protected string ContentType => UseCrypto ? "application/octet-stream" : "application/json";
+
+    public override void SetHeader(string key, string value) => Headers[key] = value;
 
     protected override void WaitSendUpdate()
     {

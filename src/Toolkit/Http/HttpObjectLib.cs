@@ -6,16 +6,13 @@ public sealed class HttpObjectLib<TResponse>(string url, object? requestData, HT
 {
     const int ConnectionTimedOut = 6, TimedOut = 7;
 
-    readonly Dictionary<string, string> _headers = [];
     HttpCall? _httpRequest;
-
-    public override void SetHeader(string key, string value) => _headers[key] = value;
 
     protected override void Send(string? json, byte[]? body)
     {
         if (MethodType == HTTPMethodType.none) QuarnLog.LogErrorFormat("HttpManager", "cant not get method.{0}", MethodType);
         _httpRequest = new(MethodType == HTTPMethodType.none ? "GET" : MethodType.ToString(), Url) { Body = body, Timeout = TimeOut };
-        foreach (var (key, value) in _headers) _httpRequest.Headers[key] = value;
+        foreach (var (key, value) in Headers) _httpRequest.Headers[key] = value;
         _httpRequest.Headers["Content-Type"] = ContentType;
         _httpRequest.Send(Complete);
     }

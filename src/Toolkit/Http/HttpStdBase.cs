@@ -8,12 +8,9 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
 {
     const int Attempts = 3, Pause = 20;
 
-    readonly Dictionary<string, string> _headers = [];
     readonly CancellationTokenSource _abort = new();
     int _statusCode = -1;
     string _responseString = "", _errorMsg = "";
-
-    public override void SetHeader(string key, string value) => _headers[key] = value;
 
     protected abstract Task<HttpResponseMessage> Exchange(HttpRequestMessage request, CancellationToken abort);
 
@@ -72,7 +69,7 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
         if (isGet && body != null) request.Headers.TryAddWithoutValidation("Data", UseCrypto ? Convert.ToBase64String(body) : json);
         if (cached is { ETag: not "" }) request.Headers.TryAddWithoutValidation("If-None-Match", cached.ETag);
         if (cached is { LastModified: not "" }) request.Headers.TryAddWithoutValidation("If-Modified-Since", cached.LastModified);
-        foreach (var (key, value) in _headers)
+        foreach (var (key, value) in Headers)
         {
             if (key != "" && value != "" && key != "Content-Type") request.Headers.TryAddWithoutValidation(key, value);
         }

@@ -24,9 +24,6 @@ public sealed class AndroidBaseAdapter : Brimwold.MonoGlobalSingleton<AndroidBas
     public enum LoginType { Default, WX, QQ }
     public enum PayType { Default, WX, AliPay }
 
-    readonly Lock _lock = new();
-    List<Action> _pendingActions = [];
-
     [NotKept] public IChannelApi? androidBaseObj { get; set; }
 
     // What the store sees to itself.
@@ -65,21 +62,10 @@ public sealed class AndroidBaseAdapter : Brimwold.MonoGlobalSingleton<AndroidBas
     public string GetPackageId() => androidBaseObj?.getChannelName() ?? "";
 
     /// <summary>For any thread.</summary>
-    public void AddPendingAction(Action action)
+    public void AddPendingAction(Action action) => App.Post(() =>
     {
-        lock (_lock) _pendingActions.Add(action);
-    }
-
-    protected override void Update()
-    {
-        List<Action> answers;
-        lock (_lock)
-        {
-            if (_pendingActions.Count == 0) return;
-            (answers, _pendingActions) = (_pendingActions, []);
-        }
-        foreach (var answer in answers) Guard.Call(answer);
-    }
+        if (this.Alive()) action();
+    });
 
     void Tell<T>(T? listener, Action<T> call) where T : Delegate
     {
