@@ -27,7 +27,7 @@ public sealed partial class LanguageManager
     /// <summary>The day of a moment, in seconds since the beginning of 1970, by the player's own clock.</summary>
     public string FormatDate(long timestamp)
     {
-        var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(timestamp), Time.Clock.LocalTimeZone);
+        var day = TimerHelper.GetDay(timestamp);
         return GetLanguageByTID("Date_Y_M_D", day.Year, day.Month.ToString("00"), day.Day.ToString("00"));
     }
 

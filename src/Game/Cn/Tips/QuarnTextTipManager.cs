@@ -8,7 +8,7 @@ public sealed class QuarnTextTipManager : CInstance<QuarnTextTipManager>
     readonly List<QuarnTextTip> _tips = [];
 
     /// <param name="key">Of the text, perhaps with arguments.</param>
-    public static void ShowText(string key) => Instance.ShowTip(LanguageManager.Instance.GetLanguageByTID(key), UsualTime);
+    public static void ShowText(string key) => Instance.ShowTip(MultiLanguageAssistant.GetLanguage(key), UsualTime);
 
     /// <param name="time">How long it rises, in seconds.</param>
     public void ShowTip(string value, float time)

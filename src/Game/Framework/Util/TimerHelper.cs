@@ -14,6 +14,9 @@ public static partial class TimerHelper
 
     public static DateTime GetNowTime() => Time.Clock.GetLocalNow().DateTime;
 
+    /// <summary>The day of a moment, in seconds since the beginning of 1970, by the player's own clock.</summary>
+    public static DateTime GetDay(long seconds) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), Time.Clock.LocalTimeZone).Date;
+
     /// <summary>What the local clock has counted since the beginning of 1970.</summary>
     public static TimeSpan timeDistance() => GetNowTime() - new DateTime(1970, 1, 1);
     public static int GetTime_Hour() => (int)timeDistance().TotalHours;

@@ -11,8 +11,8 @@ public sealed class AnalyticsItemsData
     int _coin, _diamond, _dna, _smallKeys, _largeKeys, _exp, _power;
 
     /// <summary>There is something to tell.</summary>
-    public bool IsValid => _inGame.Count + _scrolls.Count + _equipments.Count + _others.Count > 0 || Math.Max(Math.Max(_coin, _diamond), Math.Max(_dna, _exp)) > 0
-        || Math.Max(Math.Max(_smallKeys, _largeKeys), _power) > 0;
+    public bool IsValid => _inGame.Count + _scrolls.Count + _equipments.Count + _others.Count > 0
+        || ((int[])[_coin, _diamond, _dna, _smallKeys, _largeKeys, _exp, _power]).Max() > 0;
 
     public void ClearDropItems()
     {
@@ -26,7 +26,7 @@ public sealed class AnalyticsItemsData
         foreach (var item in items ?? []) AddDropItem(item);
     }
 
-    public void SetDropItems(IEnumerable<RewardDto>? rewards) => SetDropItems(rewards?.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count)));
+    public void SetDropItems(IEnumerable<RewardDto>? rewards) => SetDropItems(GameUtils.Item.ToDropItemDataList(rewards));
 
     /// <summary>What it has cost.</summary>
     public void SetCostItems(CommonData data) => SetDropItems(

@@ -184,9 +184,7 @@ public sealed class MMPManager : CInstance<MMPManager>
     }
 
     /// <summary>Midnights in the player's own time.</summary>
-    static int DaysSince(long time) => (Date(Now) - Date(time)).Days;
-
-    static DateTime Date(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), Time.Clock.LocalTimeZone).Date;
+    static int DaysSince(long time) => (TimerHelper.GetDay(Now) - TimerHelper.GetDay(time)).Days;
 
     static void CheckPayChapter()
     {

@@ -36,7 +36,7 @@ public sealed partial class SdkAnalytics
     {
         _allItems.Clear();
         if (data == null) return;
-        _allItems.AddRange(data.Reward.Select(reward => new DropItemData((int)reward.ConfigId, (int)reward.Count)));
+        _allItems.AddRange(GameUtils.Item.ToDropItemDataList(data.Reward));
         _allItems.AddRange(data.Equipment.Select(piece => new DropItemData((int)piece.EquipId, 1)));
     }
 

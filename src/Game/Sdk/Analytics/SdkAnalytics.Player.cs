@@ -17,7 +17,7 @@ public sealed partial class SdkAnalytics
     {
         if (QevGame.User == null || !CsvAssistant.IsLoaded) return new();
         var store = EquipManager.Instance;
-        var worn = EquipManager.WearPosParts.Keys.Select(position => store.TryGetWornEquip(position, out var piece) ? piece : null).OfType<EquipItemData>().ToList();
+        var worn = store.GetWornEquips().OrderBy(piece => piece.Key).Select(piece => piece.Value).ToList();
         return new { equipment = Describe(worn), scrolls_count = AnalyticsItemsData.ToTGAData([.. store.GetScrollItems().Where(scroll => scroll.DropCount > 0)]) };
     }
 
@@ -36,7 +36,6 @@ public sealed partial class SdkAnalytics
     {
         ulong registered = QevGame.User?.Account.RegisterTime ?? 0;
         if (registered == 0) return 0;
-        var first = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds((long)registered), Time.Clock.LocalTimeZone);
-        return (Time.Clock.GetLocalNow().Date - first.Date).Days + 1;
+        return (Time.Clock.GetLocalNow().Date - TimerHelper.GetDay((long)registered)).Days + 1;
     }
 }

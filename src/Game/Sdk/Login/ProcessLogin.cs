@@ -247,7 +247,7 @@ public sealed class ProcessLogin : ActionSqenceTask
 
     void Tell(string key)
     {
-        if (_webview != null) _webview.RefreshPopTip(LanguageManager.Instance.GetLanguageByTID(key));
+        if (_webview != null) _webview.RefreshPopTip(MultiLanguageAssistant.GetLanguage(key));
         else Popups.OpenTip(key);
     }
 }

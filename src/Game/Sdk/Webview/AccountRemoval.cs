@@ -42,7 +42,7 @@ sealed class AccountRemoval(FullScreenWebView page)
         SdkRelayLog.Log($"--- handle sdkrelay data code = {code},channelName={account.LoginChannel}");
         try
         {
-            if (code == SdkRelayDefine.Done) Request(account, (string?)JsonNode.Parse(msg)?["authorizationCode"]);
+            if (code == SdkRelayDefine.Done) Request(account, (string?)JsonNode.Parse(msg)?[ActionGetOAuth.KEY_OAUTH_AUTHORIZATION]);
             else Fail("Unregister_Unproven");
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
@@ -84,5 +84,5 @@ sealed class AccountRemoval(FullScreenWebView page)
     static void Tell(string text, Action then) =>
         QevGame.UI.ShowPopCommonWithCost(Text("Start_Notice"), Text(text), showClose: false, twoButtons: false, cost: null, null, null, onWindowClosed: then);
 
-    static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
+    static string Text(string key) => MultiLanguageAssistant.GetLanguage(key);
 }
