@@ -3,18 +3,15 @@ using Quarn.CNUser;
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
-public sealed class PurchaseTests : NetTest
+public sealed class PurchaseTests : ShopTest
 {
-    const string Handful = "com.quarn.vendrix_d2", Savings = "com.quarn.vendrix_f1";
+    const string Savings = "com.quarn.vendrix_f1";
 
-    readonly PurchaseManager _store;
     PurchaseResponse? _response;
-    bool? _result;
 
     public PurchaseTests()
     {
         GameTemplates.Register();
-        _store = new Node("Store").Add<PurchaseManager>();
         bool done = false;
         new ProcessLogin().Start(_ => done = true, login => Assert.Fail(login?.errorMsg));
         StepUntil(() => done);
@@ -28,8 +25,8 @@ public sealed class PurchaseTests : NetTest
         var dialog = Buy();
         Assert.Equal(("30元", true), (dialog.Price.Value, IsWaiting));
         dialog.Pay.onClick!();
-        StepUntil(() => _result != null);
-        Assert.Equal((true, 102U, 30.0, false, false), (_result, _response!.RechargeId, User.Info.TotalRecharge, IsWaiting, _store.IsPurchasing));
+        StepUntil(() => Result != null);
+        Assert.Equal((true, 102U, 30.0, false, false), (Result, _response!.RechargeId, User.Info.TotalRecharge, IsWaiting, Shop.IsPurchasing));
         Assert.True(User.Info.Diamond > diamonds);
         Assert.Equal(3000, UserAccoutManager.Instance.CurrentAccount!.IAP!.Daily);
         Compare();
@@ -40,10 +37,10 @@ public sealed class PurchaseTests : NetTest
     {
         Buy();
         Assert.True(BackKey.Press());
-        StepUntil(() => !_store.IsPurchasing);
-        Assert.Equal((null, false, 0), (_result, IsWaiting, PlayerPrefsManager.Instance.GetOrders().Count));
+        StepUntil(() => !Shop.IsPurchasing);
+        Assert.Equal((null, false, 0), (Result, IsWaiting, PlayerPrefsManager.Instance.GetOrders().Count));
         Buy().Pay.onClick!();
-        StepUntil(() => _result == true);
+        StepUntil(() => Result == true);
     }
 
     [Fact]
@@ -53,7 +50,7 @@ public sealed class PurchaseTests : NetTest
         var dialog = Buy();
         Way = request => request.Method == HttpMethod.Put ? throw new HttpRequestException("the game server is gone") : null;
         dialog.Pay.onClick!();
-        StepUntil(() => _result == false);
+        StepUntil(() => Result == false);
         Assert.Equal((diamonds, 1), (User.Info.Diamond, PlayerPrefsManager.Instance.GetOrders().Count));
         Way = _ => null;
         LogIn();
@@ -67,8 +64,8 @@ public sealed class PurchaseTests : NetTest
         var dialog = Buy();
         Server.Switches.LoseNext();
         dialog.Pay.onClick!();
-        StepUntil(() => _result != null);
-        Assert.True(_result);
+        StepUntil(() => Result != null);
+        Assert.True(Result);
     }
 
     [Fact]
@@ -78,8 +75,8 @@ public sealed class PurchaseTests : NetTest
         var dialog = Buy();
         Server.Switches.RefuseNext(Const.ErrorCode.ServerMaintain);
         dialog.Pay.onClick!();
-        StepUntil(() => _result != null);
-        Assert.Equal((false, 1), (_result, PlayerPrefsManager.Instance.GetOrders().Count));
+        StepUntil(() => Result != null);
+        Assert.Equal((false, 1), (Result, PlayerPrefsManager.Instance.GetOrders().Count));
         LogIn();
         StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
         Assert.True(User.Info.Diamond > diamonds);
@@ -91,9 +88,9 @@ public sealed class PurchaseTests : NetTest
         var dialog = Buy(Savings);
         Server.Switches.RefuseNext(Const.ErrorCode.ServerMaintain);
         dialog.Pay.onClick!();
-        StepUntil(() => _result != null);
-        Assert.Equal((false, false), (_result, LevelInvestManager.Instance.IsBought));
-        _store.OnPurchaseClicked(Savings, "", null);
+        StepUntil(() => Result != null);
+        Assert.Equal((false, false), (Result, LevelInvestManager.Instance.IsBought));
+        Shop.OnPurchaseClicked(Savings, "", null);
         StepUntil(() => LevelInvestManager.Instance.IsBought == true);
         Assert.Equal((null, 68.0, 0), (SdkDialog.Current, User.Info.TotalRecharge, PlayerPrefsManager.Instance.GetOrders().Count));
     }
@@ -112,7 +109,7 @@ public sealed class PurchaseTests : NetTest
 
     PayDialog Buy(string product = Handful)
     {
-        _store.OnPurchaseClicked(product, "", (result, response) => (_result, _response) = (result, response));
+        Shop.OnPurchaseClicked(product, "", (result, response) => (Result, _response) = (result, response));
         StepUntil(() => SdkDialog.Current is PayDialog);
         return (PayDialog)SdkDialog.Current!;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brimwold;
 
 /// <summary>Shows adverts on the channels of stores, where each placement has a driver of its own.</summary>
@@ -31,10 +29,10 @@ public sealed class AdsLimitManager_CN : SingleClass<AdsLimitManager_CN>, IUpdat
     {
         if (_adsDrivers.Count > 0) return;
         var channel = PlatformHelper.GetPlatformType();
+        string prefix = $"{(int)channel},";
         foreach (var row in CsvAssistant.GetAdsCfg_CNCsv().GetTable())
         {
             var placement = (AdPlacement)row.id;
-            string prefix = ((int)channel).ToString(CultureInfo.InvariantCulture) + ",";
             string? unit = row.adsId.FirstOrDefault(entry => entry.StartsWith(prefix, StringComparison.Ordinal));
             if (unit == null) GLog.LogError("平台 {0} 没有广告配置", channel);
             _adsDrivers[placement] = unit == null
