@@ -35,6 +35,10 @@ public static partial class GameUtils
         }
 
         public static List<DropItemData> ToDropItemDataList(IEnumerable<RewardDto>? rewards) => [.. (rewards ?? []).Select(ToDropItemData)];
+
+        /// <summary>What is no item with its count is left out.</summary>
+        public static List<DropItemData> ToDropItemDataList(IEnumerable<int[]> values) => [.. values.Select(ToDropItemData).OfType<DropItemData>()];
+
         public static DropItemData[] ToDropItemDataArray(IEnumerable<RewardDto> rewards) => [.. rewards.Select(ToDropItemData)];
 
         /// <summary>From an id and a count; null for anything else.</summary>

@@ -10,7 +10,7 @@ public sealed class CarnivalActiveReward(SevenDayActiveRewardRow row)
 
     /// <summary>Items with their counts.</summary>
     public List<int[]> RewardConfig { get; } = row.Reward;
-    public IReadOnlyList<DropItemData> Items { get; } = [.. row.Reward.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>()];
+    public IReadOnlyList<DropItemData> Items { get; } = GameUtils.Item.ToDropItemDataList(row.Reward);
 
     /// <summary>It is shown as it is; others are in a chest.</summary>
     public bool IfEquip { get; } = row.IfEquip == 1;

@@ -13,7 +13,7 @@ public sealed class CarnivalTaskData
         (Id, Day, TaskType, Active, Describe, Need) = (row.ID, row.Day, (CarnivalTaskType)row.TaskType, row.Active, row.Describe, row.Need);
         IsBoolProgress = row.ProgressType == 0;
         ProgressMax = IsBoolProgress ? 1 : Id is >= FirstOfWorn and <= LastOfWorn ? (uint)EquipManager.WearPosParts.Count : (uint)Need;
-        Rewards = [.. row.Reward.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>()];
+        Rewards = GameUtils.Item.ToDropItemDataList(row.Reward);
         UpdateFromDto(dto);
     }
 

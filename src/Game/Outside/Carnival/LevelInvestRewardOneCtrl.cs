@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brimwold.UI;
 
 namespace Brimwold;
@@ -37,6 +36,6 @@ public sealed class LevelInvestRewardOneCtrl : Component
             return;
         }
         LevelInvestManager.TryGetReward(reward, () => LevelInvestPanelCtrl.Track(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, reward: reward),
-            error => LevelInvestPanelCtrl.Track(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, error.IsValid ? error.Code.ToString(CultureInfo.InvariantCulture) : SdkAnalytics.Const_Null, reward));
+            error => LevelInvestPanelCtrl.Track(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, HangUpManager.Reason(error), reward));
     }
 }

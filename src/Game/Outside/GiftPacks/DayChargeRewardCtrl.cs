@@ -9,9 +9,7 @@ public sealed class DayChargeRewardCtrl : Component
 
     public void SetData(DailyGiftPackData data)
     {
-        RewardOne.Node.Active = false;
-        foreach (var old in RewardBoxConntent.Children.ToArray())
-            if (old != RewardOne.Node) GameTools.DestroyGameObject(old);
+        RewardCells.Clear(RewardOne.Node, RewardBoxConntent);
         foreach (var reward in data.chargeRewards)
         {
             var row = RewardOne.Node.Copy(RewardBoxConntent);

@@ -52,13 +52,7 @@ public sealed class MonthGiftPackItemCtrl : Component
         DiscountText.Value = language.GetLanguageByTID("ShopChapterBox_DiscountValue");
         PurchaseText.Value = QevGame.Purchase?.GetProduct_localpricestring(pack.iapId, out var price) == true ? price : $"${pack.tableRow.Price}";
         redNode.Value = AdNode.Active ? 1 : 0;
-        for (int i = 0; i < RewardItemList.Count; i++)
-        {
-            RewardItemList[i].Node.Active = i < pack.rewardList.Count;
-            if (i >= pack.rewardList.Count) continue;
-            RewardItemList[i].SetData(GameUtils.Item.ToDropItemData(pack.rewardList[i]));
-            RewardItemList[i].OnClickAction = RewardItemCtrl.ShowInfo;
-        }
+        RewardCells.Fill(RewardItemList, GameUtils.Item.ToDropItemDataList(pack.rewardList));
     }
 
     void OnClickPack()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brimwold.UI;
 
 namespace Brimwold;
@@ -101,7 +100,7 @@ public sealed class PowerBuyUICtrl : UIBase
         onAnswer?.Invoke();
     }, error =>
     {
-        Analytics?.Track_Buy_Power(SdkAnalytics.Const_Fail, error.IsValid ? error.Code.ToString(CultureInfo.InvariantCulture) : SdkAnalytics.Const_Null);
+        Analytics?.Track_Buy_Power(SdkAnalytics.Const_Fail, HangUpManager.Reason(error));
         onAnswer?.Invoke();
     });
 

@@ -27,7 +27,7 @@ public sealed class UIChapterBoxInfo : UIBase
     {
         if (TransferData is not ChapterBoxInfoParam box) return;
         m_imagebg.Width = Step * box.Rewards.Count + Edge;
-        ShowRewards([.. box.Rewards.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>()]);
+        ShowRewards(GameUtils.Item.ToDropItemDataList(box.Rewards));
         m_bg.Node.Position = box.WorldPosition with { Z = m_bg.Node.Position.Z };
         KeepOnScreen(box.WorldPosition.X);
     }

@@ -52,7 +52,7 @@ public sealed class ExpLevelUpUIPanelCtrl : UIBase
         yield return Wait.RealSeconds(BadgePause);
         // A row tells what comes with the step behind its level.
         var rewards = CsvAssistant.GetLevelCsv().GetRowByKey(Math.Max(_level - 1, 1))?.Rewards ?? [];
-        yield return Wait.For(StartRoutine(RewardCells.Show(RewardOne, RewardRoot, rewards.Select(GameUtils.Item.ToDropItemData).OfType<DropItemData>(), CellPause)));
+        yield return Wait.For(StartRoutine(RewardCells.Show(RewardOne, RewardRoot, GameUtils.Item.ToDropItemDataList(rewards), CellPause)));
         yield return Wait.RealSeconds(EndPause);
         ButtonClose.Show(true);
     }

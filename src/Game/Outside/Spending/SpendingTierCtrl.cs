@@ -18,13 +18,7 @@ public sealed class SpendingTierCtrl : Component
     public void SetData(SpendingTier tier, Action onGo)
     {
         Value.Value = tier.Target;
-        for (int i = 0; i < RewardItem.Count; i++)
-        {
-            RewardItem[i].Node.Active = i < tier.RewardList.Count;
-            if (i >= tier.RewardList.Count) continue;
-            RewardItem[i].SetData(tier.RewardList[i]);
-            RewardItem[i].OnClickAction = RewardItemCtrl.ShowInfo;
-        }
+        RewardCells.Fill(RewardItem, tier.RewardList);
         RestText.Value = tier.Rest;
         ReceiveRewardBtn.Node.Active = tier.IfFinish;
         ReceiveFinishCtrl.Active = tier.IfReceive;
