@@ -1,5 +1,4 @@
 using Brimwold.UI;
-using static Brimwold.EventDispatcher;
 
 namespace Brimwold;
 
@@ -7,7 +6,7 @@ namespace Brimwold;
 /// Hints in the first battle. How to walk: the battle waits for the first touch of the stick, or key, but not for ever. And at the first choice
 /// of a skill what the crystals are for.
 /// </summary>
-public sealed class BattleGuideUIPanelCtrl : UIBase
+public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
 {
     const int WalkGroup = 1, CrystalText = 34;
     const float FadeTime = .3f, Darkness = .5f, LongestPause = 10;
@@ -17,46 +16,16 @@ public sealed class BattleGuideUIPanelCtrl : UIBase
     public Text RichTextBubble = null!, TextHand = null!;
     public Image ImageBG = null!;
 
-    readonly (int Id, EventDelegate Receiver)[] _receivers;
-    GuideData? _step;
     Routine? _hint;
     Joy? _joy;
     bool _pauses;
 
-    public BattleGuideUIPanelCtrl() => _receivers =
-    [
-        (EventType.Guide_RefreshUI, _ => CheckViewShow()),
-        (EventType.Guide_HangGuideUI, _ => CloseSelf()),
-        (EventType.Guide_CloseGuideUI, _ => CloseSelf()),
-        (EventType.Guide_Special_CompleteStep, _ => OnCompleteStep()),
-    ];
-
-    static GuideManager Guide => GuideManager.Instance;
-
-    public override void OnShow()
+    protected override void ShowStep(GuideData? step)
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
-        CheckViewShow();
-    }
-
-    public override void OnClose()
-    {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
-        Clear();
-        // Whoever closed it: a step that nobody sees must not keep others waiting.
-        if (_step == Guide.CurGuide) Guide.HangGuideByData(_step);
-        _step = null;
-    }
-
-    /// <summary>Shows the hint that the guide has come to.</summary>
-    public void CheckViewShow()
-    {
-        Clear();
-        _step = Guide.CurGuide;
         bool walks = !Guide.IsGuideOver(WalkGroup);
-        HandAnimator.Node.Active = TopMask.Active = ImageBG.Node.Active = _step != null && walks;
-        TextAnimator.Node.Active = _step != null && !walks;
-        if (_step == null) return;
+        HandAnimator.Node.Active = TopMask.Active = ImageBG.Node.Active = step != null && walks;
+        TextAnimator.Node.Active = step != null && !walks;
+        if (step == null) return;
         if (walks) _hint = StartRoutine(ShowJoyGuide());
         else ShowSkillGuide();
         Track(SdkAnalytics.Const_Show);
@@ -111,16 +80,8 @@ public sealed class BattleGuideUIPanelCtrl : UIBase
         TextAnimator.Play("Show");
     }
 
-    void OnCompleteStep()
-    {
-        var step = _step;
-        _step = null;
-        if (step != null) QevGame.Event.PushEvent(EventType.Guide_GuideOver, step.Group, step.ID, false);
-        CloseSelf();
-    }
-
     /// <summary>Lets go of the battle and of the stick.</summary>
-    void Clear()
+    protected override void Clear()
     {
         _hint?.Stop();
         Tweens.Kill(this);
@@ -137,10 +98,5 @@ public sealed class BattleGuideUIPanelCtrl : UIBase
     void Pause(bool on)
     {
         if (on != _pauses) GameModules.SetPause(_pauses = on);
-    }
-
-    void Track(string what)
-    {
-        if (_step != null) QevGame.Sdk.Analytics?.Track_Guide(_step.Group, _step.ID, what);
     }
 }

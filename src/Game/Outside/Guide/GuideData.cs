@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 
 namespace Brimwold;
@@ -104,7 +103,7 @@ public sealed class GuideData
     static IEnumerable<string[]> Entries(string[] cell) => cell.Where(static entry => entry != "").Select(static entry => entry.Split(':'));
     static string Argument(string[] entry) => entry.Length > 1 ? entry[1] : "";
 
-    static bool Read<T>(string[] entry, [NotNullWhen(true)] out T kind) where T : struct, Enum
+    static bool Read<T>(string[] entry, out T kind) where T : struct, Enum
     {
         bool isNumber = int.TryParse(entry[0], CultureInfo.InvariantCulture, out int number);
         kind = (T)Enum.ToObject(typeof(T), number);

@@ -48,10 +48,9 @@ public sealed partial class GuideDataModule
     /// <summary>Begins a group; it does not wait any more. One that runs gives way.</summary>
     public bool SetCurGuideGroup(GuideGroup? group)
     {
-        if (group != null && CurGuideGroup is { } current && current != group)
+        if (group != null && CurGuideGroup is { CompleteAll: false } current && current != group)
         {
-            if (current.CompleteAll) CurGuideGroup = null;
-            else if (!current.IsGuideActive) HangGuide(current.Group);
+            if (!current.IsGuideActive) HangGuide(current.Group);
             else if (!current.IfCanBreak) GLog.LogError("尝试激活新的引导，但是当前有引导并且不允许中断，{0}->{1}", current.Group, group.Group);
         }
         CurGuideGroup = group;

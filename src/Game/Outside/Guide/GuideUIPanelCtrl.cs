@@ -1,5 +1,4 @@
 using Brimwold.UI;
-using static Brimwold.EventDispatcher;
 
 namespace Brimwold;
 
@@ -7,7 +6,7 @@ namespace Brimwold;
 /// Shows the current step on the screens outside of battles. The window itself holds only patterns: what the player sees is an overlay that it
 /// lays over the window of the target.
 /// </summary>
-public sealed class GuideUIPanelCtrl : UIBase
+public sealed class GuideUIPanelCtrl : GuidePanelBase
 {
     const int Tries = 3;
     const float TryPause = .5f;
@@ -16,43 +15,14 @@ public sealed class GuideUIPanelCtrl : UIBase
     public GuideTipsUI TFTips = null!;
     public GuideAdditionalUI Additional = null!;
 
-    readonly (int Id, EventDelegate Receiver)[] _receivers;
     GuideAdditionalUI? _overlay;
-    GuideData? _step;
     Routine? _search;
 
-    public GuideUIPanelCtrl() => _receivers =
-    [
-        (EventType.Guide_RefreshUI, _ => ShowGuideStep()),
-        (EventType.Guide_HangGuideUI, _ => CloseSelf()),
-        (EventType.Guide_CloseGuideUI, _ => CloseSelf()),
-        (EventType.Guide_Special_CompleteStep, _ => FinishStepAndClose(skip: false)),
-    ];
-
-    static GuideManager Guide => GuideManager.Instance;
-
-    public override void OnShow()
+    protected override void ShowStep(GuideData? step)
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
-        ShowGuideStep();
-    }
-
-    public override void OnClose()
-    {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
-        Clear();
-        // Whoever closed it: a step that nobody sees must not keep others waiting.
-        if (_step == Guide.CurGuide) Guide.HangGuideByData(_step);
-        _step = null;
-    }
-
-    void ShowGuideStep()
-    {
-        Clear();
-        _step = Guide.CurGuide;
-        if (_step != null)
+        if (step != null)
         {
-            _search = StartRoutine(FindTarget(_step));
+            _search = StartRoutine(FindTarget(step));
             return;
         }
         GLog.LogError("[新手引导]当前没有引导，但是打开了界面！！！");
@@ -123,17 +93,7 @@ public sealed class GuideUIPanelCtrl : UIBase
         else FinishStepAndClose(skip: reason == GuideEndReason.UserSkip);
     }
 
-    /// <param name="skip">The player wants nothing more of the whole group.</param>
-    void FinishStepAndClose(bool skip)
-    {
-        Clear();
-        var step = _step;
-        _step = null;
-        if (step != null) QevGame.Event.PushEvent(EventType.Guide_GuideOver, step.Group, step.ID, skip);
-        CloseSelf();
-    }
-
-    void Clear()
+    protected override void Clear()
     {
         _search?.Stop();
         if (_overlay.Alive()) _overlay.Remove();
