@@ -29,9 +29,12 @@ public abstract class MainUIButtonBase : Component
     public virtual bool IsShowRedDot() => false;
 
     /// <summary>At a tap it opens its window; its red dot is a warning.</summary>
-    protected static void Bind(ButtonCtrl button, RedNodeCtrl red, WindowID window)
+    protected static void Bind(ButtonCtrl button, RedNodeCtrl red, WindowID window) => Bind(button, red, () => QevGame.UI.OpenUI(window));
+
+    /// <summary>The same for a window that needs more than to be opened.</summary>
+    protected static void Bind(ButtonCtrl button, RedNodeCtrl red, Action open)
     {
-        button.onClick = () => QevGame.UI.OpenUI(window);
+        button.onClick = open;
         red.SetType(RedNodeType.eWarning);
     }
 

@@ -13,10 +13,10 @@ static class BoxDraw
     {
         Analytics?.SetShopBoxType(box.Type);
         if (box.Draws > 1 && box.IsSoldOut) TellSoldOut();
-        else if (box.HasKeys) Open(box.Type, ShopBoxCostType.eKey, done);
+        else if (box.HasKeys) Open(box, ShopBoxCostType.eKey, done);
         else if (!ShopTill.CanPay(CurrencyType.Diamond, box.Diamonds)) Refuse(SdkAnalytics.Const_Diamond_Not_Enough);
         else if (box.IsSoldOut) TellSoldOut();
-        else Open(box.Type, ShopBoxCostType.eDiamond, done);
+        else Open(box, ShopBoxCostType.eDiamond, done);
 
         void TellSoldOut()
         {
@@ -33,21 +33,21 @@ static class BoxDraw
 
     /// <summary>One at a time: while the player waits for an answer no tap opens anything. An advert has been watched already, and always counts.</summary>
     /// <param name="done">Whether it was opened.</param>
-    public static void Open(ShopBoxType box, ShopBoxCostType cost, Action<bool>? done = null)
+    public static void Open(ShopBox box, ShopBoxCostType cost, Action<bool>? done = null)
     {
         if (cost != ShopBoxCostType.eAd && QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
-        Analytics?.SetShopBoxType(box);
+        Analytics?.SetShopBoxType(box.Type);
         Analytics?.SetShopCostType(cost);
-        Analytics?.SetUseDiamond(cost == ShopBoxCostType.eDiamond ? ShopBox.Of(box).Diamonds : 0);
+        Analytics?.SetUseDiamond(cost == ShopBoxCostType.eDiamond ? box.Diamonds : 0);
         var shop = ShopDataManager.Instance;
-        if (ShopBox.Of(box) is { IsLimited: true } limited)
-            NetworkManager.RequestShopSuperEquipDraw(shop.SuperEquipActivityId, limited.Draws > 1 ? 1 : 0, cost, answer =>
+        if (box.IsLimited)
+            NetworkManager.RequestShopSuperEquipDraw(shop.SuperEquipActivityId, box.Draws > 1 ? 1 : 0, cost, answer =>
             {
                 shop.SetSuperEquipData(answer.SuperEquipDto);
                 Show(answer.CommonData);
             }, Fail);
         else
-            NetworkManager.RequestShopOpenBox((int)box, (int)cost, answer =>
+            NetworkManager.RequestShopOpenBox((int)box.Type, (int)cost, answer =>
             {
                 shop.UpdateByOpenBoxResponse(answer);
                 Show(answer.CommonData);
@@ -57,7 +57,7 @@ static class BoxDraw
         {
             Analytics?.SetDropItems(found);
             Analytics?.Track_Open_Box(SdkAnalytics.Const_Success, "");
-            OpenRewardBoxPanel.Open(OpenBoxParam.From(box, found.Reward));
+            OpenRewardBoxPanel.Open(OpenBoxParam.From(box.Type, found.Reward));
             QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
             QevGame.Event.PushEvent(EventType.UIShop_UpdateDiamondBoxAll);
             done?.Invoke(true);

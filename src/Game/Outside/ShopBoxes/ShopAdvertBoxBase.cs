@@ -23,7 +23,7 @@ public abstract class ShopAdvertBoxBase : ShopDiamondBoxBase
         AdBtn.onClick = () =>
         {
             QevGame.Sdk.Analytics?.SetShopBoxType(Box.Type);
-            ShopTill.Watch(Placement, () => BoxDraw.Open(Box.Type, ShopBoxCostType.eAd));
+            ShopTill.Watch(Placement, () => BoxDraw.Open(Box, ShopBoxCostType.eAd));
         };
     }
 

@@ -19,8 +19,7 @@ public sealed class MainUICarnivalBtnCtrl : MainUIButtonBase
 
     public override void Init()
     {
-        Bind(CarnivalBtn, RedNode, WindowID.CarnivalPanel);
-        CarnivalBtn.onClick = OpenCarnivalPanelWhenConnectOver;
+        Bind(CarnivalBtn, RedNode, OpenCarnivalPanelWhenConnectOver);
         Features.SetPlace(FunctionId.Carnival7Days, CarnivalBtn.Node);
     }
 

@@ -22,8 +22,7 @@ public sealed class MainUIFirstPayReward : MainUIButtonBase
 
     public override void Init()
     {
-        Bind(ShowBtn, RedCtrl, WindowID.FirstPayRewardPanel);
-        ShowBtn.onClick = OnClick;
+        Bind(ShowBtn, RedCtrl, OnClick);
         QevGame.Event.AddReceiver(EventType.MainFirstPayRewardIconUpdate, OnStateChanged);
         ShowState();
     }

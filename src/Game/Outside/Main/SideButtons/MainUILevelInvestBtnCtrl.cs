@@ -8,12 +8,7 @@ public sealed class MainUILevelInvestBtnCtrl : MainUIButtonBase
     public ButtonCtrl LvInvestBtn = null!;
     public RedNodeCtrl RedNode = null!;
 
-    public override void Init()
-    {
-        LvInvestBtn.onClick = LevelInvestManager.Instance.OpenLevelInvestPanel;
-        RedNode.SetType(RedNodeType.eWarning);
-    }
-
+    public override void Init() => Bind(LvInvestBtn, RedNode, LevelInvestManager.Instance.OpenLevelInvestPanel);
     public override bool IsShow() => LevelInvestManager.Instance.CanShow;
     public override bool IsShowRedDot() => PlayerPrefsManager.Instance.GetLevelInvestRedDot();
     public override void OnRefresh(bool shown) => RedNode.Value = IsShowRedDot() ? 1 : 0;

@@ -11,14 +11,10 @@ public abstract class MainUISpendingCtrl : MainUIButtonBase
 
     protected abstract SpendingEvent? Event { get; }
 
-    public override void Init()
+    public override void Init() => Bind(ShowBtn, RedCtrl, () =>
     {
-        ShowBtn.onClick = () =>
-        {
-            if (Event != null) QevGame.UI.OpenUI(Event.Window);
-        };
-        RedCtrl.SetType(RedNodeType.eWarning);
-    }
+        if (Event != null) QevGame.UI.OpenUI(Event.Window);
+    });
 
     public override bool IsShow() => Event is { IsRunning: true };
     public override bool IsShowRedDot() => Event is { HasRedDot: true };

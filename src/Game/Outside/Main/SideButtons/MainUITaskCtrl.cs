@@ -10,8 +10,7 @@ public sealed class MainUITaskCtrl : MainUIButtonBase
 
     public override void Init()
     {
-        Bind(TaskBtn, RedCtrl, WindowID.GameAchievementPanel);
-        TaskBtn.onClick = GameTaskEntry.OpenGameAchievementPanel;
+        Bind(TaskBtn, RedCtrl, GameTaskEntry.OpenGameAchievementPanel);
         QevGame.Event.AddReceiver(EventType.MainTaskIcon_RefreshRedDot, OnRedDot);
         ShowRedDot();
     }
