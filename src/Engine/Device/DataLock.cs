@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brimwold.Engine;
 
 /// <summary>Keeps a second program away from the player's data: each would write over what the other has saved.</summary>
@@ -52,12 +54,8 @@ sealed class DataLock : IDisposable
     /// <summary>Has the program that has the data come to the front; false when it doesn't answer.</summary>
     public static bool Call(string folder, string? link)
     {
-        string call = Path.Combine(folder, "call"), written = call + Environment.ProcessId;
-        try
-        {
-            File.WriteAllText(written, link);
-            File.Move(written, call, overwrite: true);
-        }
+        string call = Path.Combine(folder, "call");
+        try { SafeFile.Write(call, Encoding.UTF8.GetBytes(link ?? ""), lasting: false); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
         return SpinWait.SpinUntil(() => !File.Exists(call), Patience);
     }

@@ -9,7 +9,6 @@ public sealed class IOSUnregistUIPanelCtrl : UIBase
     public ButtonCtrl buttonSure = null!, buttonCancel = null!;
     public ScrollView Reading = null!;
 
-    UnregistDialogArgs? _args;
     Action? _onSure, _onCancel;
 
     public override void OnInit()
@@ -29,9 +28,8 @@ public sealed class IOSUnregistUIPanelCtrl : UIBase
             GLog.LogError("IOSUnregistUIPanelCtrl OnShow mData == null");
             return;
         }
-        _args = args;
-        (Text_Title.Value, Text_Content.Value, sureText.Value, cancelText.Value) = (_args.title, _args.content, _args.sureLabel, _args.cancelLabel);
-        (_onSure, _onCancel) = (_args.onSure, _args.onCancel);
+        (Text_Title.Value, Text_Content.Value, sureText.Value, cancelText.Value) = (args.title, args.content, args.sureLabel, args.cancelLabel);
+        (_onSure, _onCancel) = (args.onSure, args.onCancel);
         Reading.Place = default;
     }
 

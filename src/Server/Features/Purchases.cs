@@ -70,7 +70,7 @@ static class Purchases
 
     public static IEnumerable<ShopChapterGift> TellChapterBoxes(Visit visit) =>
         from row in Rows(visit, Kind.ChapterBox)
-        where IsOpen(visit, row) && !visit.Player.Spending.Ever.ContainsKey((uint)row.ID)
+        where IsOpen(visit, row) && !Has(visit, row)
         select new ShopChapterGift { Id = (uint)row.ID, ProductId = row.IapId, Rewards = { Tell(row.Reward) } };
 
     public static IEnumerable<ShopRow> Rows(Visit visit, Kind kind) => visit.Table<ShopCsv>().GetTable().Where(row => row.Type == (int)kind);

@@ -46,9 +46,8 @@ public sealed class TGAManager : CInstance<TGAManager>
     public void Track(string eventName, params object[] parts)
     {
         if (!_isInit) return;
-        var own = Merge(parts);
-        if (FeatureSwitches.IsDebug) SdkRelayLog.Log($"event {eventName} {own.ToJsonString(Format)}");
-        _file?.Add(Merge([new { @event = eventName, account = _account }, Common(), Progress(), Channel(), own]).ToJsonString(Format));
+        if (FeatureSwitches.IsDebug) SdkRelayLog.Log($"event {eventName} {Merge(parts).ToJsonString(Format)}");
+        _file?.Add(Merge([new { @event = eventName, account = _account }, Common(), Progress(), Channel(), .. parts]).ToJsonString(Format));
     }
 
     static JsonObject Merge(IEnumerable<object> parts)
