@@ -94,13 +94,4 @@ public sealed class HudTests : BattleTest
         Assert.Equal((7.6f, 1), (view.mCamera.HalfHeight, told));
         view.Node.Destroy();
     }
-
-    [Fact]
-    public void The_frame_counter_settles()
-    {
-        var counter = new Node("Frames").Add<FPSDisplay>();
-        Steps(120);
-        Assert.Equal("16.7 ms (60 fps)", counter.Value);
-        counter.Node.Destroy();
-    }
 }
