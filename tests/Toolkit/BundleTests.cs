@@ -42,17 +42,9 @@ public sealed class BundleTests : GameTest
         all.LoadBundleGroupAsyn("maps", Hear);
         Assert.Equal(["heroes False 0.5", "heroes True 1", "maps True 1", "maps True 1"], _heard);
         all.UnloadBundleGroup("heroes");
-        Assert.Equal(("h1", null), (Read("asset h1"), Read("asset h2")));
+        Assert.Equal(("h1", null), (Read(all, "asset h1"), Read(all, "asset h2")));
         Assert.True(all.UnloadBundleGroup("maps"));
         Assert.False(all.UnloadBundleGroup("maps"));
-
-        string? Read(string asset)
-        {
-            (bool Done, string? Text) read = default;
-            all.LoadAssetAsyn(asset, (_, found, bytes) => read = (true, found ? Encoding.UTF8.GetString(bytes!) : null));
-            StepUntil(() => read.Done);
-            return read.Text;
-        }
     }
 
     [Fact]
@@ -76,6 +68,21 @@ public sealed class BundleTests : GameTest
         Load(all, "heroes");
         all.LoadBundleGroupAsyn("none", Hear);
         Assert.Equal(["heroes True -1", "none True -1"], _heard.TakeLast(2));
+    }
+
+    [Fact]
+    public void A_group_that_fails_keeps_no_pack_of_another_one()
+    {
+        var all = Publish(false, ("heroes", ["h1"]), ("maps", ["h1", "m1", "m2"]));
+        Fetch(all, "heroes");
+        Fetch(all, "maps");
+        File.WriteAllText(ResourceBundles.GetLocalDataPath("m2"), "damaged");
+        Load(all, "heroes");
+        Load(all, "maps");
+        Assert.Equal("maps True -1", _heard[^1]);
+        Assert.Equal("h1", Read(all, "asset h1"));
+        all.UnloadBundleGroup("heroes");
+        Assert.Null(Read(all, "asset h1"));
     }
 
     [Fact]
@@ -206,6 +213,14 @@ public sealed class BundleTests : GameTest
             over = ended;
         });
         StepUntil(() => over);
+    }
+
+    static string? Read(ResourceBundles all, string asset)
+    {
+        (bool Done, string? Text) read = default;
+        all.LoadAssetAsyn(asset, (_, found, bytes) => read = (true, found ? Encoding.UTF8.GetString(bytes!) : null));
+        StepUntil(() => read.Done);
+        return read.Text;
     }
 
     void Hear(string name, bool ended, float percent) => _heard.Add($"{name} {ended} {percent}");

@@ -51,6 +51,12 @@ public sealed class DownLoaderTests : GameTest
         File.WriteAllBytes(new DownLoader(Address + "a.bin", _folder, null, null, 0, false).TempFile, _content);
         Assert.True(Load("").IsCompleteDownLoad);
         Assert.Equal(newer, File.ReadAllBytes(_folder + "/a.bin"));
+
+        // Whole, and the digest tells.
+        File.WriteAllBytes(new DownLoader(Address + "a.bin", _folder, null, DigestOf(newer), 0, false).TempFile, newer);
+        int asked = Asked;
+        Assert.Equal((true, null), (Load(DigestOf(newer)) is var whole && whole.IsCompleteDownLoad, whole.Error));
+        Assert.Equal(asked + 1, Asked);
     }
 
     [Fact]

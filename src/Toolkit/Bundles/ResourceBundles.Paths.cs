@@ -2,7 +2,8 @@ namespace Brimwold;
 
 public sealed partial class ResourceBundles
 {
-    const string RootDir = "ABS", PlatformType = "Android";
+    internal const string PlatformType = "Android";
+    const string RootDir = "ABS";
     const string VersionInfoFile = "version.inf", ResourceInfoFile = "resources.inf", RelationInfoFile = "relations.txt", RelationPathDir = "Assets/_Resources";
 
     /// <summary>With a slash at its end.</summary>

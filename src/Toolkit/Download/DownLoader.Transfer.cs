@@ -29,7 +29,7 @@ public sealed partial class DownLoader
         _state = DownloadState.finished;
     }
 
-    /// <returns>The file is as long as the server has said.</returns>
+    /// <returns>The file is as long as the server has said, and is still to be checked.</returns>
     async Task<bool> Fetch(CancellationToken stop)
     {
         long offset = File.Exists(TempFile) ? new FileInfo(TempFile).Length : 0;
@@ -40,8 +40,9 @@ public sealed partial class DownLoader
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && offset > 0)
         {
             // Nothing is left to fetch, or the part belongs to another file: the digest tells.
-            if (MD5String != "" && await DigestOf(TempFile, stop) == MD5String) return true;
-            return await FetchAnew(stop);
+            if (MD5String == "" || await DigestOf(TempFile, stop) != MD5String) return await FetchAnew(stop);
+            Replace();
+            return false;
         }
         bool goesOn = response.StatusCode == HttpStatusCode.PartialContent && response.Content.Headers.ContentRange?.From == offset;
         // The rest of a file that has changed since does not belong to this part.
@@ -101,8 +102,12 @@ public sealed partial class DownLoader
         {
             File.Delete(TempFile);
             _error = $"[URL] = {SourceURL},[Error] = Check MD5 fail.MD5 = {MD5String},tempMd5 = {digest}";
-            return;
         }
+        else Replace();
+    }
+
+    void Replace()
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(CompleteFile)!);
         File.Move(TempFile, CompleteFile, overwrite: true);
         (_isComplete, _error) = (true, null);

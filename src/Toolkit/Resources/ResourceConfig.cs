@@ -3,8 +3,6 @@ namespace Brimwold;
 /// <summary>Where the settings lie that all players share.</summary>
 public static class ResourceConfig
 {
-    const string PlatformType = "Android";
-
-    public static string GetRemoteCommonConfig() => $"{ResourceBundles.CDNUrl}Common/{PlatformType}/CloudConfig.json";
+    public static string GetRemoteCommonConfig() => $"{ResourceBundles.CDNUrl}Common/{ResourceBundles.PlatformType}/CloudConfig.json";
     public static string GetLocalCommonConfig() => FileUtils.LocalPath + "/Common/CloudConfig.json";
 }

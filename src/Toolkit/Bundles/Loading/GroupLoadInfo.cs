@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Opens the packs of one group, one after the other.</summary>
 sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper loadHelper, string GroupName, OnLoadGroup? onUserLoadGroup)
 {
-    readonly List<string> _bundleLoadList = [];
+    readonly List<string> _bundleLoadList = [], _counted = [];
 
     public void LoadAllAsync()
     {
@@ -15,7 +15,7 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
         }
         foreach (string name in group.GetAllRemoteBundleInfos().Keys)
         {
-            if (loadHelper.IsOpen(name)) loadHelper.OnLoadBundleComplete(name, null);
+            if (loadHelper.IsOpen(name)) Count(name, null);
             else _bundleLoadList.Add(name);
         }
         if (resourceManager.versionInfo!.IfEncryption) GLog.Log("GroupLoadInfo == encrypted:{0}", GroupName);
@@ -43,13 +43,20 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
     {
         if (bundle != null)
         {
-            loadHelper.OnLoadBundleComplete(bundle.Name, bundle);
+            Count(bundle.Name, bundle);
             Open(index + 1);
             return;
         }
         GLog.LogError("LoadError");
-        while (index > 0) loadHelper.GiveBack(_bundleLoadList[--index]);
+        // They stay open for the next try, until a group that uses them goes.
+        _counted.ForEach(loadHelper.GiveBack);
         Report(true, -1);
+    }
+
+    void Count(string name, AssetBundle? bundle)
+    {
+        loadHelper.OnLoadBundleComplete(name, bundle);
+        _counted.Add(name);
     }
 
     void Report(bool ifFinish, float percent)
