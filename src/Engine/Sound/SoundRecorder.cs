@@ -1,19 +1,21 @@
 namespace Brimwold.Engine;
 
 /// <summary>
-/// Mixes what the game plays into a file, by the clock of the game and without a sound card, and measures it: all together, and the sources
-/// of each priority by themselves.
+/// Mixes what the game plays into a file, by the clock of the game and without a sound card, and measures it: all together, all but the
+/// music, and the sources of each priority by themselves.
 /// </summary>
 public sealed class SoundRecorder : IDisposable
 {
     const int Rate = Loudness.Rate, Header = 44;
 
-    /// <summary>The same clip again within so many seconds is heard as one that is too loud.</summary>
+    /// <summary>The same take again within so many seconds is heard as one that is too loud.</summary>
     const double AtOnce = .05;
+
+    const int Music = 0;
 
     readonly string _path;
     readonly BinaryWriter _file;
-    readonly Loudness _all = new();
+    readonly Loudness _all = new(), _effects = new();
     readonly SortedDictionary<int, Part> _parts = [];
     readonly Dictionary<AudioClip, double> _begun = [];
     double _seconds;
@@ -31,7 +33,7 @@ public sealed class SoundRecorder : IDisposable
     {
         _seconds += Time.UnscaledDelta;
         int count = (int)MathF.Round(Time.UnscaledDelta * Rate);
-        var mix = new float[count * 2];
+        float[] mix = new float[count * 2], effects = new float[count * 2];
         foreach (var group in Sounds.Heard.GroupBy(static source => source.Priority))
         {
             if (!_parts.TryGetValue(group.Key, out var part)) _parts.Add(group.Key, part = new());
@@ -41,14 +43,19 @@ public sealed class SoundRecorder : IDisposable
                 Add(source, part.Samples(count));
             }
         }
-        foreach (var part in _parts.Values)
+        foreach (var (priority, part) in _parts)
         {
             var samples = part.Samples(count);
             part.Loudness.Add(samples);
-            for (int i = 0; i < mix.Length; i++) mix[i] += samples[i];
+            for (int i = 0; i < mix.Length; i++)
+            {
+                mix[i] += samples[i];
+                if (priority != Music) effects[i] += samples[i];
+            }
             Array.Clear(samples);
         }
         _all.Add(mix);
+        _effects.Add(effects);
         foreach (float sample in mix)
         {
             if (Math.Abs(sample) > 1) _cut++;
@@ -63,17 +70,17 @@ public sealed class SoundRecorder : IDisposable
         WriteHeader();
         var lines = _parts.Select(part =>
             $"\n  priority {part.Key,3}: {part.Value.Loudness}, {part.Value.Begun * 60 / _seconds:0} a minute, {part.Value.Doubled * 60 / _seconds:0} of them at once with an equal one");
-        return $"{_path}: {_seconds:0} s, {_all}, {_cut} samples cut off{string.Concat(lines)}";
+        return $"{_path}: {_seconds:0} s, {_all}, {_cut} samples cut off\n  all but music: {_effects}{string.Concat(lines)}";
     }
 
     public void Dispose() => _file.Dispose();
 
     void Count(AudioSource source, Part part)
     {
-        if (source.Loop || source.Clip is not { } clip || source.Moment > Time.UnscaledDelta * source.Speed * 1.5) return;
+        if (source.Loop || source.Moment > Time.UnscaledDelta * source.Speed * 1.5) return;
         part.Begun++;
-        if (_seconds - _begun.GetValueOrDefault(clip, -1) < AtOnce) part.Doubled++;
-        _begun[clip] = _seconds;
+        if (_seconds - _begun.GetValueOrDefault(source.Take, -1) < AtOnce) part.Doubled++;
+        _begun[source.Take] = _seconds;
     }
 
     static void Add(AudioSource source, float[] mix)

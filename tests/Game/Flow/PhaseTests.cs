@@ -122,6 +122,7 @@ public sealed class PhaseTests : StartTest
     [Theory]
     [InlineData(GameMode.MainMission)]
     [InlineData(GameMode.Challenge)]
+    [InlineData(GameMode.None)]
     public void A_battle_that_cannot_begin_leaves_the_player_in_the_town(GameMode mode)
     {
         Start();
@@ -137,6 +138,7 @@ public sealed class PhaseTests : StartTest
         });
         StepUntil(() => !IsOpen(WindowID.TransitionUI));
         Assert.True(IsOutside() && IsOpen(WindowID.MainUIPanel) && !GameModules.IsInBattle);
+        Assert.Contains(Scene.All<AudioSource>(), static music => music is { IsPlaying: true, Loop: true, Volume: > 0 });
     }
 
     [Fact]

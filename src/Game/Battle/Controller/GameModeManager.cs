@@ -47,6 +47,7 @@ public sealed class GameModeManager : GameDataBase
         if (Handler == null)
         {
             GLog.LogError("{0}.EnterGame there is no run to enter.", nameof(GameModeManager));
+            QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
             WindowNavigator.HideTransition();
             return;
         }

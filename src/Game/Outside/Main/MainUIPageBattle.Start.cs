@@ -31,7 +31,6 @@ public sealed partial class MainUIPageBattle
         }
         _canStartAt = float.PositiveInfinity;
         Currency.ConsumeVitality(Constant.VitalityCostMainMission);
-        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
         BattleEntry.Prepare(mission);
         WindowNavigator.OpenWithTransition(() =>
         {

@@ -45,9 +45,12 @@ public static partial class WindowNavigator
     public static Vector3 GetMainUITopPosition() => MainUI?.GetTopPostion() ?? default;
     public static Vector3 GetMainUIBottomPosition() => MainUI?.GetBottomPostion() ?? default;
 
-    /// <summary>Covers the screen until <see cref="HideTransition"/>.</summary>
-    public static void OpenWithTransition(Action? onCovered) =>
+    /// <summary>Covers the screen until <see cref="HideTransition"/>. The music goes with what is covered.</summary>
+    public static void OpenWithTransition(Action? onCovered)
+    {
+        foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicFadeOut(layer, false);
         QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: false, onCovered));
+    }
 
     /// <summary>Covers the screen for a moment.</summary>
     public static void OpenWithTransition(Action? onCovered, Action? onFinished) =>

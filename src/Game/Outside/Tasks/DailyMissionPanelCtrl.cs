@@ -56,7 +56,6 @@ public sealed class DailyMissionPanelCtrl : UIBase
 
     void OnGameStartSuccess()
     {
-        QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, false);
         WindowNavigator.OpenWithTransition(() =>
         {
             _isStarting = false;

@@ -12,8 +12,10 @@ public sealed partial class EntityViewData
     /// <summary>So many of each at once: a crowd that falls is no fog.</summary>
     const int MostHits = 60, MostBursts = 14, MostDust = 6;
 
-    /// <summary>Sounds of a hit, and of those who fall rattling or clinking.</summary>
-    const int HitSoft = 5130, HitBony = 5131, HitMetal = 5132, Rattle = 5144, Springs = 5145, China = 5149;
+    const int HitSoft = 5130, HitBony = 5131, HitMetal = 5132;
+
+    /// <summary>Of those who fall rattling or clinking. The takes of one sound are a hundred numbers apart.</summary>
+    const int Rattle = 44, Springs = 45, China = 49, TakeStep = 100;
 
     FxBase? _mark, _shield, _bonus, _slow;
     int _bonusCount;
@@ -62,7 +64,7 @@ public sealed partial class EntityViewData
     }
 
     /// <summary>What is hit by a plain shot sounds like what it is made of.</summary>
-    int SoundOf(int hit) => hit is not (HitSoft or HitMetal) ? hit : Config.DeathSoundId switch
+    int SoundOf(int hit) => hit is not (HitSoft or HitMetal) ? hit : (Config.DeathSoundId % TakeStep) switch
     {
         Rattle => HitBony,
         Springs or China => HitMetal,
