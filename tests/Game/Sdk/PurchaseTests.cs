@@ -68,8 +68,9 @@ public sealed class PurchaseTests : ShopTest
         Assert.True(Result);
     }
 
-    [Fact]
-    public void WhatIsPaidWhileTheServerRestsComesLater()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void WhatIsPaidWhileTheServerRestsComesLater(bool hasLookedAway)
     {
         int diamonds = User.Info.Diamond;
         var dialog = Buy();
@@ -77,7 +78,8 @@ public sealed class PurchaseTests : ShopTest
         dialog.Pay.onClick!();
         StepUntil(() => Result != null);
         Assert.Equal((false, 1), (Result, PlayerPrefsManager.Instance.GetOrders().Count));
-        LogIn();
+        if (hasLookedAway) App.ReportFocused(true);
+        else LogIn();
         StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
         Assert.True(User.Info.Diamond > diamonds);
     }

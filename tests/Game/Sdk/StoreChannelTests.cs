@@ -85,6 +85,27 @@ public sealed class StoreChannelTests : ShopTest
     }
 
     [Fact]
+    public void WhoeverPaysElsewhereHasTheGoodsWhenHeIsBack()
+    {
+        Buy(Xiaomi);
+        App.ReportFocused(true);
+        StepUntil(() => _queries == 1);
+        Steps(30);
+        Assert.Equal((null, true), (Result, IsWaiting));
+        Pay(OrderId);
+        // The store tells it too, some time or other.
+        App.ReportFocused(true);
+        Channel.Receive("paySuccess", OrderId);
+        StepUntil(() => Result != null);
+        App.ReportFocused(true);
+        Channel.Receive("paySuccess", OrderId);
+        App.Step(5);
+        Assert.Equal((true, false, 30.0, 2, 0), (Result, IsWaiting, User.Info.TotalRecharge, _queries, OpenOrders));
+        Assert.Empty(Tips);
+        Compare();
+    }
+
+    [Fact]
     public void AReceiptBringsTheGoods()
     {
         Buy(Huawei);

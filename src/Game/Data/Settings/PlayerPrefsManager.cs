@@ -13,18 +13,27 @@ public sealed partial class PlayerPrefsManager : SingleClass<PlayerPrefsManager>
     public PrefsBool Sound { get; } = new("sound", true);
     public PrefsBool Vibration { get; } = new("vibration", true);
 
-    /// <summary>On the player's pass.</summary>
-    public PrefsInt Portrait { get; } = new("portrait", Const.Portrait.PortraitDefaultId);
-    public PrefsInt PortraitFrame { get; } = new("portraitFrame", Const.Portrait.PortraitFrameDefaultId);
-
-    /// <summary>What he calls himself there; empty until he does. Each account has its own.</summary>
-    public static string PlayerName
+    // What stands on the player's pass. Each account has its own.
+    public static int Portrait
     {
-        get => Prefs.GetText(PlayerNameKey);
-        set => Prefs.SetText(PlayerNameKey, value);
+        get => Prefs.GetInt(OfPlayer("portrait"), Const.Portrait.PortraitDefaultId);
+        set => Prefs.SetInt(OfPlayer("portrait"), value);
     }
 
-    static string PlayerNameKey => $"playerName{GameDataHub.User.Account.UserId}";
+    public static int PortraitFrame
+    {
+        get => Prefs.GetInt(OfPlayer("portraitFrame"), Const.Portrait.PortraitFrameDefaultId);
+        set => Prefs.SetInt(OfPlayer("portraitFrame"), value);
+    }
+
+    /// <summary>What he calls himself; empty until he does.</summary>
+    public static string PlayerName
+    {
+        get => Prefs.GetText(OfPlayer("playerName"));
+        set => Prefs.SetText(OfPlayer("playerName"), value);
+    }
+
+    static string OfPlayer(string key) => $"{key}{GameDataHub.User.Account.UserId}";
 
     public PrefsBool IfShowGdpr { get; } = new("Key_IfShowGdpr");
 

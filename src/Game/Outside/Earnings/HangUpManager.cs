@@ -51,8 +51,8 @@ public sealed class HangUpManager : SingleClass<HangUpManager>
         (HangUpTimestamp, QuickCount, ResetTimestamp) = ((long)dto.Timestamp, (int)dto.QuickCount, (long)dto.ResetTimestamp);
         GameUtils.TimeMgr.SynTimestamp((long)dto.NowTimestamp);
         GLog.Log("{0}.UpdateHangUpData timestamp:{1}", GetType().Name, HangUpTimestamp);
-        if (!keepRewards) _accrued = [.. dto.Rewards.GroupBy(reward => reward.ConfigId).Select(same => ((int)same.Key, same.Sum(reward => (int)reward.Count)))];
         QevGame.Event.PushEvent(EventType.UIMain_OfflineEarnsButton_Update);
+        if (!keepRewards) _accrued = [.. dto.Rewards.GroupBy(reward => reward.ConfigId).Select(same => ((int)same.Key, same.Sum(reward => (int)reward.Count)))];
     }
 
     public void RequestHangUpGetInfo(Action<HangUpGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) => NetworkManager.RequestHangUpGetInfo(answer =>

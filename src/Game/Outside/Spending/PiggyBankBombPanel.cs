@@ -9,6 +9,9 @@ public sealed class PiggyBankBombPanel : UIBase
 
     public Node PiggyBombRoot = null!;
 
+    /// <summary>It ends by itself, and then shows what was in it.</summary>
+    public override bool StaysOnBack => true;
+
     public override void OnShow()
     {
         if (TransferData is not PiggyBankItemData bank)

@@ -46,7 +46,8 @@ public sealed class DeviceInteract : Component
     /// <param name="message">One that the channel's kit sends; others are only noted.</param>
     public void Receive(string message, string text)
     {
-        GLog.Log("channel: {0}", message);
+        // Of a sign-in or a payment the text proves who the player is.
+        GLog.Log("{0}：{1}", message, message.StartsWith("OnAd", StringComparison.Ordinal) ? text : "");
         if (_messages.TryGetValue(message, out var take)) take(text);
         else GLog.LogError("channel: nobody knows {0}", message);
     }

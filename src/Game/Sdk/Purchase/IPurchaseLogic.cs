@@ -32,4 +32,7 @@ public interface IPurchaseLogic
 
     /// <summary>An order was paid that the game has never confirmed.</summary>
     void OnPayQueryMissOrder(string cpOrderId);
+
+    /// <summary>The player looks at the game again. He may have paid elsewhere meanwhile, and nobody has told it.</summary>
+    void OnReturn();
 }

@@ -27,13 +27,19 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
     public override void update(float deltaTime)
     {
         for (int i = _orders.Count - 1; i >= 0; i--)
-            if ((_orders[i].UntilTry -= deltaTime) <= 0) Check(_orders[i]);
+            if (!_orders[i].IsAsked && (_orders[i].UntilTry -= deltaTime) <= 0) Check(_orders[i]);
     }
 
     public override void OnSDKPaySuccess(string text)
     {
-        if (_orders.Find(order => order.CpOrderId == text) is { } paid) (paid.UntilTry, paid.Tries) = (FirstTry, 0);
-        else GLog.LogError("--- OnSDKPaySuccess can not find oder {0}", text);
+        if (_orders.Find(order => order.CpOrderId == text) is { } paid) (paid.IsPaid, paid.UntilTry, paid.Tries) = (true, FirstTry, 0);
+        else GLog.Log("--- OnSDKPaySuccess can not find oder {0}", text);
+    }
+
+    public override void OnReturn()
+    {
+        foreach (var order in _orders)
+            if (!order.IsPaid) order.UntilTry = 0;
     }
 
     /// <summary>The order stays stored: the server knows better whether it is paid.</summary>
@@ -79,7 +85,7 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
 
     void Check(Order order)
     {
-        order.UntilTry = float.PositiveInfinity;
+        (order.IsAsked, order.UntilTry) = (true, float.PositiveInfinity);
         NetworkManager.RequestPayAndroidQueryResultRequest(order.PreOrderId, answer =>
         {
             _orders.Remove(order);
@@ -91,6 +97,9 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
 
     void OnUnconfirmed(Order order, int code)
     {
+        order.IsAsked = false;
+        // He may still be paying.
+        if (!order.IsPaid && PurchaseManager.IsOpen(code)) return;
         bool isLost = code is >= HttpNetManager.ErrorCodeProtocolDataProcessingError and <= HttpNetManager.DefaultErrorCode;
         // Without an answer the player has waited long enough already.
         order.Tries += isLost ? 2 : 1;
@@ -114,6 +123,12 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
         public readonly string CpOrderId = cpOrderId;
         public readonly ulong PreOrderId = preOrderId;
         public readonly bool IsMissOrder = isMissOrder;
+
+        /// <summary>The channel says so.</summary>
+        public bool IsPaid;
+
+        /// <summary>The server has still to answer.</summary>
+        public bool IsAsked;
 
         /// <summary>Seconds until the server is asked whether it is paid.</summary>
         public float UntilTry = float.PositiveInfinity;

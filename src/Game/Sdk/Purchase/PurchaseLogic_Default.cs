@@ -32,6 +32,7 @@ public abstract class PurchaseLogic_Default : IPurchaseLogic
 
     public virtual void OnPayCancel(string text) => GiveUp();
     public virtual void OnPayQueryMissOrder(string cpOrderId) { }
+    public virtual void OnReturn() { }
 
     /// <summary>Null when the player cannot buy it now; he has been told why.</summary>
     protected ShopRow? StartWith(string productId)

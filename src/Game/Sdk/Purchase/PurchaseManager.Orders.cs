@@ -8,10 +8,14 @@ public sealed partial class PurchaseManager
     /// <summary>The server has not heard of a payment yet.</summary>
     internal const int Unpaid = 206;
 
-    /// <summary>Asks for the goods of orders that an earlier run has left open.</summary>
+    /// <summary>Asks for the goods of orders that are still open: the player is back, or signed in anew.</summary>
     public void FinishOrders()
     {
-        if (IsPurchasing) return;
+        if (IsPurchasing)
+        {
+            _logic!.OnReturn();
+            return;
+        }
         foreach (var order in PlayerPrefsManager.Instance.GetOrders())
             NetworkManager.RequestPayAndroidQueryResultRequest(order.preOrderId, answer =>
             {
@@ -22,7 +26,7 @@ public sealed partial class PurchaseManager
             }, isWaited: false);
     }
 
-    /// <summary>The server can still decide otherwise: the order stays stored, for the next login.</summary>
+    /// <summary>The server can still decide otherwise: the order stays stored, and is asked for again.</summary>
     internal static bool IsOpen(int code) => code is 0 or Unpaid || HttpNetManager.MayPass(code);
 
     /// <summary>Goods that nobody waits for any more.</summary>

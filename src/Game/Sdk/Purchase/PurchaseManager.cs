@@ -90,9 +90,20 @@ public sealed partial class PurchaseManager : Component
     {
         Instance = this;
         GLog.Log("{0}.Start Instance = this;", nameof(PurchaseManager));
+        App.Focused += OnFocus;
         QevGame.Event.PushEvent(EventType.Purchase_InitFinish);
     }
 
     protected override void Update() => _logic?.update(Time.UnscaledDelta);
-    protected override void OnDestroy() => Instance = null;
+
+    protected override void OnDestroy()
+    {
+        App.Focused -= OnFocus;
+        Instance = null;
+    }
+
+    void OnFocus(bool isFocused)
+    {
+        if (isFocused && NetworkManager.IsLogin) FinishOrders();
+    }
 }

@@ -18,8 +18,6 @@ public sealed class PersonalSettingsPanel : UIBase
 
     int _portrait, _frame;
 
-    static PlayerPrefsManager Settings => PlayerPrefsManager.Instance;
-
     public override void OnInit()
     {
         UseButton.onClick = Use;
@@ -34,7 +32,7 @@ public sealed class PersonalSettingsPanel : UIBase
 
     public override void OnShow()
     {
-        (_portrait, _frame) = (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        (_portrait, _frame) = (PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame);
         ShowTab(PortraitType.ePortrait);
         Refresh();
     }
@@ -79,8 +77,7 @@ public sealed class PersonalSettingsPanel : UIBase
 
     void Use()
     {
-        Settings.Portrait.SetValue(_portrait);
-        Settings.PortraitFrame.SetValue(_frame);
+        (PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame) = (_portrait, _frame);
         QevGame.Event.PushEvent(EventType.UI_UpdatePersonalSettings);
         Refresh();
     }
@@ -91,7 +88,7 @@ public sealed class PersonalSettingsPanel : UIBase
         PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{_frame}");
         PortraitPage.CellViewSelected(_portrait);
         PortraitFramePage.CellViewSelected(_frame);
-        bool isNew = (_portrait, _frame) != (Settings.Portrait.Value, Settings.PortraitFrame.Value);
+        bool isNew = (_portrait, _frame) != (PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame);
         UseButton.Node.Active = isNew;
         TipsText.Node.Active = !isNew;
     }

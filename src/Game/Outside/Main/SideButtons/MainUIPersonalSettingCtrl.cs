@@ -19,8 +19,7 @@ public sealed class MainUIPersonalSettingCtrl : MainUIButtonBase
 
     public override void OnRefresh(bool shown)
     {
-        var settings = PlayerPrefsManager.Instance;
-        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{settings.Portrait.Value}");
-        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{settings.PortraitFrame.Value}");
+        PortraitImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortrait, $"{PlayerPrefsManager.Portrait}");
+        PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{PlayerPrefsManager.PortraitFrame}");
     }
 }

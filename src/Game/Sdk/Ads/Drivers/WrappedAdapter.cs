@@ -12,9 +12,9 @@ public sealed class WrappedAdapter : AdsAdapter
         driver.Init(_callbacks);
     }
 
-    public bool isLoaded() => _driver.isLoaded();
-    public bool isBusy() => _driver.isBusy();
-    public bool isPlaying() => _driver.isPlaying();
+    public bool isLoaded() => Ask(static driver => driver.isLoaded());
+    public bool isBusy() => Ask(static driver => driver.isBusy());
+    public bool isPlaying() => Ask(static driver => driver.isPlaying());
     public bool Show() => Show(null);
 
     public bool Show(AdsCallback? enabledCallback)
@@ -22,12 +22,21 @@ public sealed class WrappedAdapter : AdsAdapter
         // The show that still runs keeps its listener.
         if (isBusy()) return false;
         _callbacks.Exclusive = enabledCallback;
-        bool shows = false;
-        Guard.Call(() => shows = _driver.Show());
-        return shows;
+        return Ask(static driver => driver.Show());
     }
 
     public void AddCallback(AdsCallback callback) => _callbacks.AddCallback(callback);
     public void RemoveCallback(AdsCallback callback) => _callbacks.RemoveCallback(callback);
-    public void UpdateConfig(string config) => _driver.updateConfig(config);
+    public void UpdateConfig(string config) => Guard.Call(_driver, driver => driver.updateConfig(config));
+
+    /// <summary>False also when the driver fails.</summary>
+    bool Ask(Func<BaseDriver, bool> question)
+    {
+        try { return question(_driver); }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            return false;
+        }
+    }
 }
