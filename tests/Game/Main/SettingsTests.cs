@@ -49,16 +49,17 @@ public sealed class SettingsTests : NetTest
     }
 
     [Fact]
-    public void The_player_is_called_as_he_likes_until_somebody_else_plays()
+    public void The_player_is_who_he_likes_until_somebody_else_plays()
     {
         var pass = Open<PersonalSettingsPanel>(WindowID.PersonalSettingsPanel);
         string nameless = pass.NameText.Value;
         Rename("  Lamplighter ");
+        PlayerPrefsManager.Portrait = PlayerPrefsManager.PortraitFrame = 5100002;
         Assert.Equal("Lamplighter", pass.NameText.Value);
         Assert.False(QevGame.UI.TryGetUI(WindowID.ReviseNameUIPanel, out _));
         ulong id = User.Account.UserId;
         User.Account.UserId = id + 1;
-        Assert.Equal("", PlayerPrefsManager.PlayerName);
+        Assert.Equal(("", Const.Portrait.PortraitDefaultId, Const.Portrait.PortraitFrameDefaultId), (PlayerPrefsManager.PlayerName, PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame));
         User.Account.UserId = id;
         Rename(" ");
         Assert.Equal(nameless, pass.NameText.Value);

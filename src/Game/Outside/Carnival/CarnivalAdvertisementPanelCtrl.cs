@@ -6,13 +6,13 @@ namespace Brimwold;
 public sealed class CarnivalAdvertisementPanelCtrl : UIBase
 {
     public Text TitleText = null!, DescText = null!, EndAfter = null!;
-    public ButtonCtrl JumpButton = null!, CloseMask = null!;
+    public ButtonCtrl JumpButton = null!, CloseBtn = null!, CloseMask = null!;
     public TimeCountDownCtrl TimeCountDown = null!;
 
     public override void OnInit()
     {
         JumpButton.onClick = OnJumpClick;
-        CloseMask.onClick = CloseSelf;
+        CloseBtn.onClick = CloseMask.onClick = CloseSelf;
     }
 
     public override void OnShow() => TimeCountDown.ShowTimeCountDown(CarnivalManager.Instance.EndTimestamp, OnCountDownEnd);

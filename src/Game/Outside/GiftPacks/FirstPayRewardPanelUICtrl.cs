@@ -6,7 +6,7 @@ namespace Brimwold;
 public sealed class FirstPayRewardPanelUICtrl : UIBase
 {
     public Text TitleText = null!, ContentText = null!, ContentText2 = null!, ConfirmBtnText = null!;
-    public ButtonCtrl Button_Mask = null!, ConfirmBtn = null!;
+    public ButtonCtrl Button_Mask = null!, CloseBtn = null!, ConfirmBtn = null!;
 
     /// <summary>The rewards, and the pattern of one, which tells how wide they are.</summary>
     public Node RewardRoot = null!;
@@ -16,7 +16,7 @@ public sealed class FirstPayRewardPanelUICtrl : UIBase
 
     public override void OnInit()
     {
-        Button_Mask.onClick = CloseSelf;
+        Button_Mask.onClick = CloseBtn.onClick = CloseSelf;
         ConfirmBtn.onClick = OnClickConfirm;
     }
 
