@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Quarn.CNUser;
 using Quarn.WebView;
 
@@ -170,6 +171,21 @@ public sealed class SignInTests : StartTest
         Assert.Equal((GameLogicState.Login, true), (Phase, Accounts.IsLogin));
         Limits.antiAddictionRules.btn_sure.Click();
         StepUntil(IsIn);
+    }
+
+    [Fact]
+    public void Each_step_of_a_new_player_is_told()
+    {
+        Begin();
+        EnterPhone();
+        Identify(" ", Adult);
+        Identify(Name, Adult);
+        StepUntil(IsIn);
+        App.Stop();
+        var told = File.ReadAllLines(Directory.GetFiles(Path.Combine(Folder, "events")).Single()).Select(line => JsonNode.Parse(line)!);
+        Assert.Equal(["CLICK SUCCESS", "code_send SUCCESS", "code_verify SUCCESS", "FINISH GET_DATA_SUCCESS", "SHOW", "register_finish", "SUBMIT LOCALFAILED", "SUBMIT SUCCESS", "FINISH SUCCESS", "FINISH SUCCESS"],
+            told.Where(line => $"{line["event"]}" is "cnlogin_official" or "Verified" || $"{line["name"]}" == "register_finish").Select(line => $"{line["name"] ?? line["step"]} {line["result"]}".TrimEnd()));
+        Assert.Contains(Logged, entry => entry.Text.Contains("RangerWarrper newUser", StringComparison.Ordinal));
     }
 
     /// <summary>Proofs and numbers stand in no file and in no log, whichever way the player takes.</summary>
