@@ -1,5 +1,7 @@
 using System.Numerics;
 using Brimwold.Engine.Tests;
+using Pellack.Framework.Utility.Crypto;
+using Quarn.Tool;
 
 namespace Brimwold.Toolkit.Tests;
 
@@ -53,6 +55,33 @@ public sealed class MoreTests : GameTest
     }
 
     [Fact]
+    public void Arguments_read_as_other_kinds_of_numbers()
+    {
+        EventDispatcher.Event evt = default;
+        QevGame.Event.AddReceiver(1, e => evt = e);
+        QevGame.Event.PushEvent(1, 300, -2.75f, ulong.MaxValue);
+        Assert.Equal((44, 300L, 300f), (evt.GetByte(0), evt.GetLong(0), evt.GetFloat(0)));
+        Assert.Equal((-2.75, EventValueType.FLOAT), (evt.GetDouble(1), evt.GetValueType(1)));
+        Assert.Equal((-1, 18446744073709551615d, ulong.MaxValue), (evt.GetLong(2), evt.GetDouble(2), evt.GetULong(2)));
+        QevGame.Event.PushEvent(1, new Vector3(1, 2, 3), (object)5);
+        Assert.Equal((new Vector3(1, 2, 3), default, null), (evt.GetVector3(0), evt.GetVector2(0), evt.GetObject(0)));
+        Assert.Equal(EventValueType.OBJECT, evt.GetValueType(1));
+
+        // A developer's values speak for themselves.
+        QevGame.Event.PushEventForDebug(1, [5, 2f, "text"], 2, immediately: true);
+        Assert.Equal((2, 5, 2f), (evt.narg, evt.GetInt(0), evt.GetFloat(1)));
+    }
+
+    [Fact]
+    public void A_log_that_goes_to_files_alone_tells_nothing_here()
+    {
+        GLog.SetFlag(GLog.LOG_EXCEPTION, GLog.FLAG_TO_FILE);
+        GLog.LogException(new InvalidOperationException("oh"));
+        Assert.False(GLog.Assert(false, "a"));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void What_came_with_the_game_is_found_by_the_path_that_loads_it()
     {
         App.Start(new AppOptions { Content = new MemoryFiles { ["paths.csv"] = "prefix,folder\nSound/,sounds/effects/\nSound/,sounds/music/\n", ["sounds/music/Waltz.ogg"] = "" } });
@@ -78,9 +107,38 @@ public sealed class MoreTests : GameTest
         Assert.Equal((64, 100, 64), (loader.getLocalWidth(), loader.getLocalHeight(), Prefs.GetInt("data/icon/1_width")));
     }
 
+    [Fact]
+    public void Text_changes_only_what_it_names()
+    {
+        var room = new Room { Light = new(1, 2, 3, 4), Guests = 1 };
+        DataConvert.MergeFromJson(room, """{"guests":3,"other":1}""");
+        Assert.Equal((3, 1), (room.Guests, (int)room.Light.R));
+        Assert.Null(DataConvert.FromJsonNoLog<Room>("no"));
+        Assert.True(PellackCrypto.MD5Verify("abc", "900150983CD24FB0D6963F7D28E17F72"));
+    }
+
+    /// <summary>A text, and the stack that it stands for or the end of the line that tells why it is none.</summary>
+    [Theory]
+    [InlineData("0,2,100", 2, 100, null)]
+    [InlineData("9,2,100", 2, 100, null)]
+    [InlineData("", 0, 0, "is null.")]
+    [InlineData("2,100", 0, 0, "is error1.")]
+    [InlineData("0,2,100,", 0, 0, "is error1.")]
+    [InlineData("a,b,c", 0, 0, "is error:type.")]
+    [InlineData("0,b,c", 0, 0, "is error:id.")]
+    [InlineData("0,2,c", 0, 0, "is error:count.")]
+    public void Stacks_are_read_from_texts(string text, int id, int count, string? error)
+    {
+        var stack = GameUtils.Item.ToDropItemData(text);
+        Assert.Equal(error == null, stack != null);
+        if (error == null) Assert.Equal((id, count), (stack!.DropId, stack.DropCount));
+        else Assert.EndsWith($"GameUtils.ToDropItemData:[{text}] {error}", Assert.Single(Logged, entry => entry.Kind == LogKind.Error).Text);
+    }
+
     sealed class Room
     {
         public Color32 Light;
         public Bounds Walls;
+        public int Guests;
     }
 }

@@ -1,6 +1,10 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Pellack.Framework.Core;
+using Pellack.Framework.Utility.Crypto;
 using Quarn;
 using Quarn.Tool;
 
@@ -118,6 +122,64 @@ public static class FrameworkMore
                 else GLog.LogError("cachedQueue {0}:{1} with no content!!!", place, key);
             }
         }
+    }
+
+    extension(QevGame)
+    {
+        /// <summary>Null until the records are loaded.</summary>
+        public static GameDataBattle? BattleData => GameDataBattle.Current;
+
+        public static ApplicationLifecycle? AppLifecycle => ApplicationLifecycle.Instance;
+    }
+
+    extension(QualityManager quality)
+    {
+        public bool IsMinResolution() => quality.max_resolution < (int)FeatureSwitches.designScreenSize.X;
+    }
+
+    extension(QuarnCloudConfigManager config)
+    {
+        public static bool IsMonthGiftEnabled() => QuarnCloudConfigManager.Instance.config.month_gift;
+    }
+
+    extension(PellackCrypto)
+    {
+        public static bool MD5Verify(string input, string md5) => PellackCrypto.MD5Encode(input).Equals(md5, StringComparison.OrdinalIgnoreCase);
+    }
+
+    extension(PoolId)
+    {
+        public static int POOLID => 0;
+    }
+
+    extension(SingleId id)
+    {
+        public static SingleId New(int startId) => new(startId);
+    }
+
+    extension(DataConvert)
+    {
+        public static T? FromJsonNoLog<T>(string? pJson) => Utils.DeserializeObject<T>(pJson);
+
+        /// <summary>Changes only the members that the text names.</summary>
+        public static void MergeFromJson(object tarObj, string? pJson)
+        {
+            if (string.IsNullOrEmpty(pJson)) return;
+            try
+            {
+                var members = Json.Format.GetTypeInfo(tarObj.GetType()).Properties;
+                foreach (var (name, value) in JsonNode.Parse(pJson)!.AsObject())
+                    if (members.FirstOrDefault(m => m.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Set: { } set } member)
+                        set(tarObj, value.Deserialize(member.PropertyType, Json.Format));
+            }
+            catch (Exception e) { QuarnLog.LogException(DataConvert.Tag, "BaseData+FromJson:Json = " + pJson, e); }
+        }
+    }
+
+    extension(GameTaskData tasks)
+    {
+        /// <summary>The daily one that asks for all others.</summary>
+        public GameTaskItemData? allFinishDailyTask => tasks.dailyTask.Find(static task => task.id is ConstMore.DailyTask.AllFinishTask or ConstMore.DailyTask.AllFinishTask_Daily);
     }
 }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
@@ -17,21 +15,14 @@ public sealed class EventTests : GameTest
         _events.AddReceiver(1, e => evt = e);
 
         _events.PushEvent(1, 300, -2.75f, ulong.MaxValue);
-        Assert.Equal((3, 44, 300L, 300f, true), (evt.narg, evt.GetByte(0), evt.GetLong(0), evt.GetFloat(0), evt.GetBool(0)));
-        Assert.Equal((-2, -2.75, EventValueType.FLOAT), (evt.GetInt(1), evt.GetDouble(1), evt.GetValueType(1)));
-        Assert.Equal((-1, 18446744073709551615d, ulong.MaxValue), (evt.GetLong(2), evt.GetDouble(2), evt.GetULong(2)));
+        Assert.Equal((3, 300, true, -2, -1), (evt.narg, evt.GetInt(0), evt.GetBool(0), evt.GetInt(1), evt.GetInt(2)));
         Assert.Equal((0, false, null, null), (evt.GetInt(5), evt.GetBool(-1), evt.TryGetBool(5), evt.GetString(5)));
 
-        _events.PushEvent(1, "text", Tip.Late, new Vector3(1, 2, 3));
+        _events.PushEvent(1, "text", Tip.Late, (object)5);
         Assert.Equal(("text", "text", 0), (evt.GetString(0), evt.GetObject(0), evt.GetInt(0)));
         Assert.Equal((Tip.Late, null, 0), (evt.GetObject(1), evt.GetString(1), evt.GetInt(1)));
-        Assert.Equal((new Vector3(1, 2, 3), default, null), (evt.GetVector3(2), evt.GetVector2(2), evt.GetObject(2)));
-
-        // What is declared as an object stays one, but a developer's values speak for themselves.
-        _events.PushEvent(1, (object)5);
-        Assert.Equal((EventValueType.OBJECT, 0), (evt.GetValueType(0), evt.GetInt(0)));
-        _events.PushEventForDebug(1, [5, 2f, "text"], 2, immediately: true);
-        Assert.Equal((2, 5, 2f), (evt.narg, evt.GetInt(0), evt.GetFloat(1)));
+        // What is declared as an object stays one.
+        Assert.Equal((5, 0), (evt.GetObject(2), evt.GetInt(2)));
     }
 
     [Fact]

@@ -3,24 +3,6 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class GameUtilsTests : GameTest
 {
-    /// <summary>A text, and the stack that it stands for or the end of the line that tells why it is none.</summary>
-    [Theory]
-    [InlineData("0,2,100", 2, 100, null)]
-    [InlineData("9,2,100", 2, 100, null)]
-    [InlineData("", 0, 0, "is null.")]
-    [InlineData("2,100", 0, 0, "is error1.")]
-    [InlineData("0,2,100,", 0, 0, "is error1.")]
-    [InlineData("a,b,c", 0, 0, "is error:type.")]
-    [InlineData("0,b,c", 0, 0, "is error:id.")]
-    [InlineData("0,2,c", 0, 0, "is error:count.")]
-    public void Stacks_are_read_from_texts(string text, int id, int count, string? error)
-    {
-        var stack = GameUtils.Item.ToDropItemData(text);
-        Assert.Equal(error == null, stack != null);
-        if (error == null) Assert.Equal((id, count), (stack!.DropId, stack.DropCount));
-        else Assert.EndsWith($"GameUtils.ToDropItemData:[{text}] {error}", Assert.Single(Logged, entry => entry.Kind == LogKind.Error).Text);
-    }
-
     [Fact]
     public void Stacks_of_one_item_become_one()
     {
@@ -38,7 +20,7 @@ public sealed class GameUtilsTests : GameTest
     {
         string told = "";
         QevGame.Event.AddReceiver(EventType.Tips_ShowEnum, e => told = $"{e.eventID}:{e.GetObject(0)}");
-        QevGame.Event.AddReceiver(EventType.Tips_ShowNetError, e => told = $"{e.eventID}:{e.GetUShort(0)} {e.GetInt(1)}");
+        QevGame.Event.AddReceiver(EventType.Tips_ShowNetError, e => told = $"{e.eventID}:{e.GetInt(0)} {e.GetInt(1)}");
         GameUtils.NetError.HandleError(7, code, null);
         Assert.Equal(expected, told);
     }

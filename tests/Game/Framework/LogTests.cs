@@ -19,11 +19,9 @@ public sealed class LogTests : GameTest
         { "warning", () => GLog.LogWarning("w"), "Warning:[T][Warning] w", "" },
         { "error", () => GLog.LogError("x"), "Error:[T][Error] x", "Error:[T][Error] x" },
         { "exception", () => GLog.LogException(Oh), "Error:[T][Exception] Exception: |Exception:InvalidOperationException: oh", "" },
-        { "exception to a file", () => { GLog.SetFlag(4, GLog.FLAG_TO_FILE); GLog.LogException(Oh); }, "", "" },
         { "colour", () => GlogExtension.LogBlue("step"), "Info:[T][Info] <color=blue>[>>] step</color>", "" },
-        { "assertion", () => GLog.Assert(false, "a"), "", "" },
         { "tool library", () => QuarnLog.Log(null, null), "Info:[QuarnLog][N]: Null ", "Info:[QuarnLog][N]: Null " },
-        { "failing format", () => QuarnLog.LogFormat("A", "{0} {1}", 1), "Error:[QuarnLog][A]: {0} {1} |Error:[QuarnLog][A]: *", "Error:[QuarnLog][A]: {0} {1} |Error:[QuarnLog][A]: *" },
+        { "failing format", () => QuarnLog.LogErrorFormat("A", "{0} {1}", 1), "Error:[QuarnLog][A]: {0} {1} |Error:[QuarnLog][A]: *", "Error:[QuarnLog][A]: {0} {1} |Error:[QuarnLog][A]: *" },
     };
 
     [Theory]

@@ -102,7 +102,7 @@ public sealed class StartTests : StartTest
         Time.Scale = 0;
         var tips = new List<string?>();
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
-        var lifecycle = QevGame.AppLifecycle!;
+        var lifecycle = ApplicationLifecycle.Instance!;
         lifecycle.AndroidBackClickQuitCall();
         Steps((int)(pause / Time.Step));
         Assert.False(App.QuitAsked);
@@ -120,16 +120,16 @@ public sealed class StartTests : StartTest
     public void The_last_answer_of_the_makers_counts_until_the_next_one_comes(string answer, bool answered, bool monthGift, string error)
     {
         Start(MonthGift);
-        Assert.False(QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Assert.False(QuarnCloudConfigManager.Instance.config.month_gift);
         Ask();
-        Assert.True(QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Assert.True(QuarnCloudConfigManager.Instance.config.month_gift);
 
         Start(answer);
-        Assert.True(QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Assert.True(QuarnCloudConfigManager.Instance.config.month_gift);
         Logged.Clear();
         Ask();
         Assert.Equal(answered, _answered);
-        Assert.Equal(monthGift, QuarnCloudConfigManager.IsMonthGiftEnabled());
+        Assert.Equal(monthGift, QuarnCloudConfigManager.Instance.config.month_gift);
         Assert.EndsWith(error, Logged.Find(entry => entry.Kind == LogKind.Error).Text ?? "");
     }
 

@@ -1,92 +1,19 @@
+using Quarn.WebView;
+
 namespace Brimwold;
 
 /// <summary>Rows of the tables, text keys, panels and server codes that code refers to by name.</summary>
-public static partial class Const
+public static class Const
 {
     public static class Chapter
     {
         public const int DefaultMissionId = 1;
-        public const int DefaultDailyChapterId = 3001;
-        public const int DefaultCoinChapterId = 4001;
-        public const int DefaultScrollChapterId = 5001;
-        public const int DefaultRankChapterId = 6001;
-        public const int DefaultTowerChapterId = 7001;
-    }
-
-    public static class DailyStageID
-    {
-        public const int GoldStage = 1;
-        public const int ScrollStage = 2;
-    }
-
-    public static class DailyTask
-    {
-        public const int AllFinishTask = 5001;
-        public const int AllFinishTask_Daily = 15001;
     }
 
     public static class Equip
     {
-        public const int DefaultPlayerId = 101;
-        public const int DefaultWeaponId = 101;
-        public const int DefaultHatId = 0;
-        public const string DefaultEquipBigLevels = "2,3,6,10,15";
         public const int EquipSoulStartId = 1062001;
         public const int EquipSoulEndId = 1062026;
-        public const int EquipMaxQuality = 20;
-    }
-
-    public static class EquipPoolId
-    {
-        public const int SmallBoxID = 1;
-        public const int LargeBoxID = 2;
-    }
-
-    public static class LimitGiftPack
-    {
-        public const int BreakIcePack = 101001;
-    }
-
-    public static class Modifier
-    {
-        public static readonly int[] DefaultModifiers = [100102, 200403];
-    }
-
-    public static class Monster
-    {
-        public const int DefaultEnemyId = 100001;
-        public const int JellyMonsterId = 100012;
-        public const int SkillMonsterId = 100013;
-        public const int AddBallMonsterId = 100010;
-        public const int ShowSkillMonsterId = 100011;
-        public const int RemoteShootMonster = 100017;
-        public const int ObstacleMonsterId = 400009;
-        public const int DefaultWorldBoss = 600001;
-        public const float MonsterWeakIdleHPPercent = 0.2f;
-    }
-
-    public static class Ball
-    {
-        public const int DefaultBallId = 110100;
-        public static readonly HashSet<int> WeakBalls = [10015, 10016, 10017];
-    }
-
-    public static class Talent
-    {
-        public const int TalentStoneID = 1070001;
-        public const int TalentBigLevelId = 1000;
-    }
-
-    public static class PetFood
-    {
-        public const int PetFoodStart = 1061000;
-        public const int PetFoodEnd = 1061004;
-    }
-
-    public static class DropID
-    {
-        public const int Equipment = 141007;
-        public const int Pet = 141009;
     }
 
     public static class Portrait
@@ -96,12 +23,90 @@ public static partial class Const
         public const int PortraitFrameTopOneId = 5000026;
     }
 
-    /// <summary>Text keys, and beginnings of text keys.</summary>
-    public static class CommonString
+    /// <summary>Activities of the calendar.</summary>
+    public static class ActivityID
     {
-        public const string ProtraitName = "PortraitName_";
-        public const string ProtraitDesc = "PortraitInfo_";
-        public const string KnapsackTitle = "Knapsack_Title";
-        public const string KnapsackEmpty = "Knapsack_Empty";
+        public const int UpBoxID = 3;
+        public const int ChristmasUpBox_A = 11;
+        public const int ChristmasUpBox_B = 12;
+        public const int ChristmasUpBox_C = 13;
+        public const int MonthlyUpBoxID = 14;
+        public const int ChristmasPiggyId = 2101;
+        public const int ChristmasIap = 2102;
+        public const int SpringFestivalPiggyId = 2111;
+        public const int SpringFestivalIap = 2112;
+        public const int HydraIap = 2132;
+    }
+
+    /// <summary>Rows of the effect table.</summary>
+    public static class Effect
+    {
+        public const int UIPortraitFrameTopOneEffect = 160075;
+    }
+
+    /// <summary>Result codes of the game server.</summary>
+    public static class ErrorCode
+    {
+        public const int NotConnect = 9999;
+        public const int UpdateWarn = 101;
+        public const int LoginFail = 102;
+        public const int AccessTokenError = 104;
+        public const int NotEnoughCoin = 107;
+        public const int NotEnoughDiamond = 108;
+        public const int NotEnoughEquip = 109;
+        public const int NotEnoughGoods = 110;
+        public const int NotEnoughKeys = 111;
+        public const int ServerMaintain = 112;
+        public const int ServerMaintaining = -13;
+        public const int AcountBaned = 113;
+        public const int NotEnoughPower = 115;
+        public const int TransferCodeUnavailable = 119;
+        public const int TransferCodeUsed = 120;
+        public const int RewardCheat = 117;
+        public const int LoginOnOtherDevice = 105;
+        public const int BattleCheat = 121;
+        public const int IAPConnectError = 601;
+        public const int ServerException = -3;
+        public const int ServerRequestTooOften = -14;
+
+        /// <summary>The server has no room on its disk, which is the player's own.</summary>
+        public const int ServerDisk = -15;
+
+        /// <summary>Too little of something: coins, diamonds, equipment, goods, keys, stamina.</summary>
+        public static readonly HashSet<int> NotEnoughCodeSet = [NotEnoughCoin, NotEnoughDiamond, NotEnoughEquip, NotEnoughGoods, NotEnoughKeys, NotEnoughPower];
+    }
+
+    /// <summary>Panels of the shop.</summary>
+    public static class Shop
+    {
+        public const string String_ShopDiamondBoxPanel_CN = "ShopDiamondBoxPanel_CN";
+        public const string String_ShopDailyStorePanel = "ShopDailyStorePanel";
+        public const string String_ShopChristmasEquipUpPanel = "ShopChristmasEquipUpPanel";
+    }
+
+    /// <summary>Rows of the sound table.</summary>
+    public static class Sound
+    {
+        public const int Equip_Wear = 4067;
+        public const int Equip_UnWear = 4068;
+        public const int Currency_Gold = 4069;
+        public const int Currency_Diamond = 4070;
+        public const int Equip_Combine = 4071;
+        public const int UICommon_TextShow = 4072;
+        public const int UICommon_RewardShow = 4075;
+        public const int UICommon_QualityBlue = 4076;
+        public const int UICommon_QualityGreen = 4077;
+        public const int UICommon_QualityPurple = 4078;
+        public const int ChapterBoxOpen = 4080;
+        public const int ExpLevelUp = 4082;
+        public const int Sound_PiggyBreak = 4085;
+        public const int RewardTurn = 4100;
+    }
+
+    /// <summary>Pages in the web.</summary>
+    public static class Url
+    {
+        public static readonly string FeedBack_Url_CN = WebViewConst.feed_back;
+        public static readonly string PrivacyPolicy_Url = WebViewConst.OfficePolicy_CN;
     }
 }

@@ -6,9 +6,6 @@ public static class QevGame
     /// <summary>Null until the records are loaded.</summary>
     public static GameDataUser? User => GameDataUser.Current;
 
-    /// <summary>Null until the records are loaded.</summary>
-    public static GameDataBattle? BattleData => GameDataBattle.Current;
-
     public static UIManager UI => UIManager.Instance;
 
     /// <summary>Null until the component wakes.</summary>
@@ -23,8 +20,6 @@ public static class QevGame
 
     /// <summary>Null until the component starts.</summary>
     public static PurchaseManager? Purchase => PurchaseManager.Instance;
-
-    public static ApplicationLifecycle? AppLifecycle => ApplicationLifecycle.Instance;
     public static PoolManager Pool => PoolManager.Instance;
 
     public static GameResourcesMgr GameResource => GameResourcesMgr.Instance;

@@ -41,7 +41,6 @@ public sealed class QualityManager : Singleton<QualityManager>
     }
 
     public List<int> GetSupportQualityList() => PlatformHelper.GetFlagShip() ? _flagShipList : _normalList;
-    public bool IsMinResolution() => max_resolution < NativeWidth;
 
     /// <summary>False when the screen is narrower: then it keeps its own width.</summary>
     public bool SetResolution(int res)

@@ -10,8 +10,6 @@ namespace Brimwold;
 public sealed class QuarnCloudConfigManager : CInstance<QuarnCloudConfigManager>
 {
     public QuarnCloudConfigData config { get; private set; } = QuarnCloudConfigData.Parse(PlayerPrefsManager.Instance.QuarnCloudConfigJson.Value);
-
-    public static bool IsMonthGiftEnabled() => Instance.config.month_gift;
     public static bool IsDailyMissionEnabled() => Instance.config.daily_mission;
 
     /// <summary>Null changes nothing.</summary>

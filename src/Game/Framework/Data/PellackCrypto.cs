@@ -11,6 +11,4 @@ public static class PellackCrypto
     /// <summary>32 small hexadecimal digits.</summary>
     public static string MD5Encode(string input, bool hasSalt = false, string preSalt = "", string postSalt = "") =>
         Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(hasSalt ? preSalt + input + postSalt : input)));
-
-    public static bool MD5Verify(string input, string md5) => MD5Encode(input).Equals(md5, StringComparison.OrdinalIgnoreCase);
 }

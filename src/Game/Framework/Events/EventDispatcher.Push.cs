@@ -12,14 +12,7 @@ public sealed partial class EventDispatcher
     public void PushEventDelay<T0>(int eventID, T0 arg0) => PushEvent(new Event(eventID, Of(arg0)), false);
 
     public void PushEvent<T0, T1>(int eventID, T0 arg0, T1 arg1) => PushEvent(new Event(eventID, Of(arg0), Of(arg1)), true);
-    public void PushEventDelay<T0, T1>(int eventID, T0 arg0, T1 arg1) => PushEvent(new Event(eventID, Of(arg0), Of(arg1)), false);
 
     public void PushEvent<T0, T1, T2>(int eventID, T0 arg0, T1 arg1, T2 arg2) =>
         PushEvent(new Event(eventID, Of(arg0), Of(arg1), Of(arg2)), true);
-    public void PushEventDelay<T0, T1, T2>(int eventID, T0 arg0, T1 arg1, T2 arg2) =>
-        PushEvent(new Event(eventID, Of(arg0), Of(arg1), Of(arg2)), false);
-
-    /// <summary>Arguments as a developer gives them: each takes its kind from its value.</summary>
-    public void PushEventForDebug(int eventID, object?[]? args, int narg, bool immediately) =>
-        PushEvent(new Event(eventID, [.. (args ?? []).Take(narg).Select(OfAny)]), immediately);
 }

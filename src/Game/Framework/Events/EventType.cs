@@ -11,7 +11,6 @@ public static class EventType
 
     public const int PUB_TIMESTAMP_UPDATEUI = 1001;
     public const int CurrencyUpdate = 1003;
-    public const int Tips_BuyGoldSureUI = 1004;
     public const int EquipUI_Refresh = 1013;
     /// <summary>The icon of the equipment.</summary>
     public const int EquipUI_Wear = 1014;
@@ -44,7 +43,6 @@ public static class EventType
     public const int CarnivalData_Refresh = 1037;
     /// <summary>bool: the server shows a red dot.</summary>
     public const int CarnivalData_RedeNode_Refresh = 1038;
-    public const int ThanksGiving_RedeNode_Refresh = 1040;
     public const int MainBattle_MissionBox_Update = 1050;
     public const int MainFirstPayRewardIconUpdate = 1051;
     /// <summary>The server has begun a new day, and its plays, offers and limits have been fetched.</summary>
@@ -58,8 +56,6 @@ public static class EventType
     /// <summary>int: the amount to show.</summary>
     public const int Main_Currency_SetTalentStone = 2034;
     public const int Main_Currency_UpdateKeyAndTime = 2035;
-
-    public const int Guide_Base = 12000;
     /// <summary>int: the kind of the trigger; text: what it is about.</summary>
     public const int Guide_Trigger = 12001;
     public const int Guide_RefreshUI = 12002;
@@ -83,20 +79,17 @@ public static class EventType
     /// <summary>An object.</summary>
     public const int Tips_ShowObject = 100008;
     public const int Tips_SetParent = 100009;
-    public const int UIMain_ResumeGame = 100011;
     public const int UIMain_UpdateRedNode = 100012;
     /// <summary>FunctionId: the feature that is open now.</summary>
     public const int UIMain_UpdateSystemUnlock = 100013;
     public const int UIMain_UpdateShowSystemUnlock = 100014;
     public const int UIMain_UpdateShopUI = 100015;
     public const int UIMain_ShopChapterDataChanged = 100016;
-    public const int UIMain_UpdateGuideUI = 100017;
     public const int UI_UpdateAchievement = 100018;
     /// <summary>int: the page.</summary>
     public const int UIMain_JumpToIndex = 100019;
     public const int UIMain_PageUpdate_Shop = 100020;
     public const int UIShop_UpdateDiamondBoxAll = 100021;
-    public const int UIShop_UpdateWishButton = 100022;
     /// <summary>int: the page; int: the chapter, if any.</summary>
     public const int UIMain_DeepLinkJumpToIndex = 100023;
     public const int MainUI_JumpUpBoxAd = 100024;
@@ -105,7 +98,6 @@ public static class EventType
     public const int CarnivalPanel_RefreshActiveBar = 100027;
     public const int CarnivalPanel_RefreshActiveItemState = 100028;
     public const int LevelInvest_RefreshTasks = 100029;
-    public const int LevelInvest_TryOpen = 100030;
     public const int QuickEarnings_Refresh = 100031;
     /// <summary>int: the amount spent.</summary>
     public const int Currency_ConsumeVitality = 100032;
@@ -117,8 +109,6 @@ public static class EventType
     public const int MainWorldBossIconUpdate = 100045;
     public const int RefreshMonthGiftPackagePanel = 100047;
     public const int RefreshMonthGiftPackageRedDto = 100048;
-    /// <summary>bool: show it; the control of the item; its place.</summary>
-    public const int RewardItemInfo = 100049;
     public const int UIMain_TalentUnlock = 100050;
     public const int UIMain_OfflineEarnsButton_Update = 100051;
     public const int LoginActivityQueuePop = 100052;

@@ -55,16 +55,8 @@ public struct EventValue
         return result;
     }
 
-    /// <summary>Takes the kind from the value itself.</summary>
-    public static EventValue OfAny(object? value)
-    {
-        var result = new EventValue();
-        result.Take(value);
-        return result;
-    }
-
     // For a value type the runtime keeps one line of it, and makes no box.
-    void Take<T>(T value)
+    internal void Take<T>(T value)
     {
         switch (value)
         {

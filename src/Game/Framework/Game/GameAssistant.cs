@@ -1,39 +1,19 @@
 using System.Numerics;
-using System.Text.Json.Nodes;
 
 namespace Brimwold;
 
 /// <summary>Small steps that windows and the battle share.</summary>
 public static class GameAssistant
 {
-    public static int GetValueInt(JsonObject? json, string key, int otherwise) => json.GetInt(key, otherwise);
-    public static float GetValueFloat(JsonObject? json, string key, float otherwise) => json.GetFloat(key, otherwise);
-
     /// <summary>What a named event brings at this place, if it brings so much.</summary>
     public static T GetListenerParam<T>(object[]? args, int index, T otherwise) => index < args?.Length ? (T)args[index] : otherwise;
-
-    /// <summary>On the way from one colour to another, after a part of the time. A time that is no number is the whole time.</summary>
-    public static Color GetLerpColor(Color start, Color target, float currentTime, float totalTime) =>
-        Color.Lerp(start, target, currentTime < totalTime ? Math.Max(currentTime, 0) / totalTime : 1);
 
     public static void SetActiveAll(IEnumerable<Node> objects, bool active)
     {
         foreach (var node in objects) node.Active = active;
     }
 
-    public static void SetActiveAll(IEnumerable<Component> components, bool active) => SetActiveAll(components.Select(component => component.Node), active);
-    public static void SetActiveAllChild(Node trans, bool active) => SetActiveAll([.. trans.Children], active);
-
-    public static EntityRow? GetEntityConfig(int entityId) => CsvAssistant.GetEntityCsv().GetRowByKey(entityId);
-
     /// <summary>Loads the pictures of an effect ahead of need.</summary>
-    public static void LoadEfxResourceAsync(int efxId)
-    {
-        if (CsvAssistant.GetFxCsv().GetRowByKey(efxId) is { } row) LoadResourceIdAsync(row.ResourceId);
-        else GLog.LogError("LoadEfxResourceAsync Failed: Efx ID Not Found --{0}", efxId);
-    }
-
-    /// <inheritdoc cref="LoadEfxResourceAsync"/>
     public static void LoadResourceIdAsync(int resourceId)
     {
         if (CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row)
@@ -71,6 +51,4 @@ public static class GameAssistant
         Tweens.Kill(id);
         UIAssistant.GetTweenSequence(id, unscaled: false).Wait(1).Call(Device.Vibrate).Wait(1).Call(Device.Vibrate);
     }
-
-    public static long GetLocalTimeSecond() => Utils.GetLocalTime();
 }

@@ -107,8 +107,5 @@ public static partial class GameUtils
 
         public static void HandleResponse_RefreshCarnivalRedeNodeState(bool dataOpenServiceCarnivalTaskRedPoint) =>
             QevGame.Event.PushEvent(EventType.CarnivalData_RedeNode_Refresh, dataOpenServiceCarnivalTaskRedPoint);
-
-        public static void HandleResponse_RefreshThanksGivingRedeNodeState(bool dataThanksGivingTaskRedPoint) =>
-            QevGame.Event.PushEvent(EventType.ThanksGiving_RedeNode_Refresh, dataThanksGivingTaskRedPoint);
     }
 }

@@ -40,10 +40,6 @@ public static partial class GameUtils
 
         /// <summary>Of the screen, in design units.</summary>
         public static Vector2 GetUISize() => FeatureSwitches.designScreenSize;
-        public static Vector2 GetWindowSize() => FeatureSwitches.designScreenSize;
-
-        /// <summary>From a point of the screen to the way from its middle.</summary>
-        public static Vector2 ScreenPosToUIPos(Vector2 pos) => pos - GetUISize() / 2;
 
         static Positions Board => Positions.Instance;
 

@@ -5,9 +5,6 @@ namespace Brimwold;
 /// <summary>Texts by their key or number.</summary>
 public static class MultiLanguageAssistant
 {
-    // A label keeps up with the language; without a text it is empty.
-    public static void SetMultiLanguageById(Text label, int id) => SetMultiLanguageByKey(label, id == 0 ? null : $"{id}");
-
     public static void SetMultiLanguageByKey(Text label, string? key)
     {
         if (string.IsNullOrEmpty(key)) label.Value = "";
@@ -16,8 +13,6 @@ public static class MultiLanguageAssistant
 
     public static string GetLanguage(string key, params object?[] args) => LanguageManager.Instance.GetLanguageByTID(key, args);
     public static string GetLanguage(int id, params object?[] args) => LanguageManager.Instance.GetLanguageByID(id, args);
-    public static string GetMultiLanguageString(string key, params object?[] args) => GetLanguage(key, args);
-    public static string GetMultiLanguageString(int id, params object?[] args) => GetLanguage(id, args);
 
     /// <summary>Empty for 0.</summary>
     public static string GetMultiLanguageById(int id) => id == 0 ? "" : GetLanguage(id);

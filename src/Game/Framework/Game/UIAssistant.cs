@@ -6,9 +6,7 @@ public static class UIAssistant
     public static void SetAlpha(Drawable drawable, float alpha) => drawable.Color = drawable.Color.WithAlpha(alpha);
     public static void SetAnchorPositionX(Box rect, float x) => rect.AnchoredPosition = rect.AnchoredPosition with { X = x };
     public static void SetAnchorPositionY(Box rect, float y) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = y };
-    public static void SetSizeDeltaX(Box rect, float x) => rect.Width = x;
     public static void SetSizeDeltaY(Box rect, float y) => rect.Height = y;
-    public static void RebuildLayoutImmediately(Box rect) => rect.RebuildNow();
 
     /// <summary>Draws a node with all below it in its own place among the windows.</summary>
     public static void SetUIParticleOrder(Node trans, int order)
@@ -27,19 +25,8 @@ public static class UIAssistant
     /// <summary>Shows a part of a window at the end of a sequence: it grows a little too large and settles.</summary>
     public static Sequence DoSequencePopupScale(Sequence sequence, Node trans, float start, float max) => sequence.Append(Popup(trans, start, max));
 
-    public static Sequence DoSequencePopupScaleInsert(Sequence sequence, float time, Node trans, float start, float max) =>
-        sequence.Insert(time, Popup(trans, start, max));
-
     /// <summary>Minutes and seconds.</summary>
     public static string GetGameTimeString(int seconds) => Utils.GetSecond2String(seconds);
-
-    /// <summary>Like 1h1m1s; whole days are left out, and so is what is 0.</summary>
-    public static string GetAbbrTime(long seconds)
-    {
-        var time = Utils.GetTime(seconds);
-        string text = (time.Hours > 0 ? $"{time.Hours}h" : "") + (time.Minutes > 0 ? $"{time.Minutes}m" : "") + (time.Seconds > 0 ? $"{time.Seconds}s" : "");
-        return text == "" ? "0s" : text;
-    }
 
     // Null when there is no such picture.
     public static Sprite? GetWeaponIcon(string name) => ResourceManager.Load<Sprite>("Game/UI/WeaponIcon/" + name);
@@ -54,7 +41,7 @@ public static class UIAssistant
         CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon ? GetWeaponIcon(weapon.Icon) :
         CsvAssistant.GetSupplyCsv().GetRowByKey(id) is { } supply ? GetSupplyIcon(supply.Icon) : null;
 
-    static Sequence Popup(Node trans, float start, float max)
+    internal static Sequence Popup(Node trans, float start, float max)
     {
         const float grow = .16f, settle = .08f;
         trans.LocalScale = new(start);

@@ -16,7 +16,7 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
     static readonly string[] Levels = ["Debug", "Info", "Warning", "Error", "Exception", "Assert"];
 
     readonly StringBuilder _builder = new(1024);
-    readonly int[] _flags = [FLAG_TO_CONSOLE, FLAG_TO_ALL, FLAG_TO_ALL, FLAG_TO_ALL | FLAG_STACKTRACE, FLAG_TO_ALL | FLAG_STACKTRACE | FLAG_AUTO_FLUSH, FLAG_TO_ALL];
+    internal readonly int[] _flags = [FLAG_TO_CONSOLE, FLAG_TO_ALL, FLAG_TO_ALL, FLAG_TO_ALL | FLAG_STACKTRACE, FLAG_TO_ALL | FLAG_STACKTRACE | FLAG_AUTO_FLUSH, FLAG_TO_ALL];
     bool _enabled = true;
 
     public bool enabled
@@ -25,37 +25,19 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
         set => _enabled = value;
     }
 
-    public int ErrorTrackType => 2;
-
     public static void Log(object? message) => Instance.Write(LOG_INFO, message);
     public static void Log(string? message, params object?[] args) => Instance.Write(LOG_INFO, message, args);
     public static void Log(Tag tag, string? message, params object?[] args) => Instance.Write(LOG_INFO, $"{tag} : {message}", args);
-    public static void LogDebug(object? message) => Instance.Write(LOG_DEBUG, message);
-    public static void LogDebugFormat(string? message, params object?[] args) => Instance.Write(LOG_DEBUG, message, args);
     public static void LogWarning(object? message) => Instance.Write(LOG_WARNING, message);
     public static void LogWarningFormat(string? message, params object?[] args) => Instance.Write(LOG_WARNING, message, args);
     public static void LogError(object? message) => Instance.Write(LOG_ERROR, message);
     public static void LogError(string? message, params object?[] args) => Instance.Write(LOG_ERROR, message, args);
     public static void LogException(Exception ex) => LogException(ex, "Exception: ");
     public static void LogException(Exception ex, object? message) => Instance.WriteException(ex, message);
-    public static void LogExceptionFormat(Exception ex, string? message, params object?[] args) => Instance.WriteException(ex, message, args);
-
-    /// <summary>Gives the condition back and writes nothing.</summary>
-    public static bool Assert(bool condition) => condition;
-    public static bool Assert(bool condition, object? message) => condition;
-    public static bool AssertFormat(bool condition, string? message, params object?[] args) => condition;
-
-    public static void SetFlag(int logType, int flag)
-    {
-        if (logType is >= LOG_DEBUG and <= LOG_ASSERT) Instance._flags[logType] = flag;
-    }
-
-    public static bool IsValid() => Instance.enabled;
-    public static void Flush() { }
 
     public override void Awake() => HLog.Log($"{GetType().Name}.Awake");
 
-    void Write(int level, object? message, params object?[] args)
+    internal void Write(int level, object? message, params object?[] args)
     {
         if (!enabled && level != LOG_ERROR) return;
         string line = Format(level, message, args);
@@ -64,7 +46,7 @@ public sealed class GLog : SingleClass<GLog>, IUpdate
         else HLog.Log(line);
     }
 
-    void WriteException(Exception ex, object? message, params object?[] args)
+    internal void WriteException(Exception ex, object? message, params object?[] args)
     {
         if (!enabled || (_flags[LOG_EXCEPTION] & FLAG_TO_CONSOLE) == 0) return;
         HLog.LogError(Format(LOG_EXCEPTION, message, args));

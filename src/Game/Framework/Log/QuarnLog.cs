@@ -11,14 +11,7 @@ public static class QuarnLog
     public static DLogType MinLogType = DLogType.Log;
 
     public static void Log(string? tag, object? _object) => Write(DLogType.Log, tag, _object);
-    public static void LogWarning(string? tag, object? _object) => Write(DLogType.Warning, tag, _object);
     public static void LogError(string? tag, object? _object) => Write(DLogType.Error, tag, _object);
-
-    /// <summary>Assertions have no output.</summary>
-    public static void LogAssertion(string? tag, object? _object) { }
-
-    public static void LogFormat(string? tag, string format, params object?[] args) => WriteFormat(DLogType.Log, tag, format, args);
-    public static void LogWarningFormat(string? tag, string format, params object?[] args) => WriteFormat(DLogType.Warning, tag, format, args);
     public static void LogErrorFormat(string? tag, string format, params object?[] args) => WriteFormat(DLogType.Error, tag, format, args);
 
     public static void LogException(string? tag, string? msg, Exception error)
@@ -30,9 +23,9 @@ public static class QuarnLog
 
     public static bool IsShow(DLogType type) => type >= MinLogType;
 
-    static void Write(DLogType type, string? tag, object? value) => WriteFormat(type, tag, "{0}", value ?? "Null");
+    internal static void Write(DLogType type, string? tag, object? value) => WriteFormat(type, tag, "{0}", value ?? "Null");
 
-    static void WriteFormat(DLogType type, string? tag, string format, params object?[] args)
+    internal static void WriteFormat(DLogType type, string? tag, string format, params object?[] args)
     {
         if (!IsShow(type)) return;
         string text;

@@ -4,7 +4,5 @@ namespace Pellack.Framework.Core;
 public sealed class SingleId(int startId)
 {
     int _id = startId - 1;
-
-    public static SingleId New(int startId) => new(startId);
     public int Get() => ++_id;
 }

@@ -2,64 +2,25 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Small steps with numbers that windows and the battle share; also known as QevMath.</summary>
-public static partial class MathQev
+/// <summary>Directions and chance for windows and the battle; also known as QevMath.</summary>
+// Angles are degrees. A heading grows clockwise as the player sees it: 0 is up the screen, along z or y, and 90 is right, along x.
+public static class MathQev
 {
-    /// <summary>What <see cref="CheckValid"/> puts in the place of infinity and of what is no number.</summary>
-    public const float InfinityValue = 99999, NaNValue = 0;
+    public static float Sin(float angle) => MathF.Sin(angle * MathF.PI / 180);
+    public static float Cos(float angle) => MathF.Cos(angle * MathF.PI / 180);
 
-    public static int CeilToInt(float value) => (int)MathF.Ceiling(value);
-    public static int FloorToInt(float value) => (int)MathF.Floor(value);
+    /// <summary>On the ground, of length 1.</summary>
+    public static Vector3 GetDirection(float angle) => new(Sin(angle), 0, Cos(angle));
 
-    /// <summary>Halves go to the even number.</summary>
-    public static int RoundToInt(float value) => (int)MathF.Round(value);
+    /// <summary>From 0 up to, but not including, 360.</summary>
+    public static float GetAngle(float x, float y) => (MathF.Atan2(y, x) * -57.29578f + 90 + 360) % 360;
 
-    /// <summary>Away from zero.</summary>
-    public static int CeilBig(float value) => GetSymbol(value) * CeilToInt(MathF.Abs(value));
+    /// <summary>On the ground; 0 for a direction that is no number.</summary>
+    public static float GetAngle(Vector3 dir) => GetAngle(dir.X, dir.Z) is var angle && float.IsNaN(angle) ? 0 : angle;
 
-    // Zero counts as negative, but is written with a plus.
-    public static int GetSymbol(float value) => value > 0 ? 1 : -1;
-    public static int GetSymbol(int value) => value > 0 ? 1 : -1;
-    public static int GetSymbol(long value) => value > 0 ? 1 : -1;
-    public static int GetSymbol(string? s) => s switch { "+" => 1, "-" => -1, _ => 0 };
-    public static string GetSymbolString(long value) => value < 0 ? "-" : "+";
-    public static string GetSymbolString(float value) => value >= 0 ? "+" : "-";
+    /// <summary>Without the upper end.</summary>
+    public static int Random(int min, int max) => Rand.Int(min, max);
 
-    public static int Abs(int value) => Math.Abs(value);
-    public static float Abs(float value) => Math.Abs(value);
-    public static long Abs(long value) => Math.Abs(value);
-    public static int Min(int a, int b) => Math.Min(a, b);
-    public static float Min(float a, float b) => Math.Min(a, b);
-    public static int Max(int a, int b) => Math.Max(a, b);
-    public static float Max(float a, float b) => Math.Max(a, b);
-    public static float Pow(float f, float p) => MathF.Pow(f, p);
-
-    public static float Clamp(float value, float min, float max) => Maths.Clamp(value, min, max);
-    public static int Clamp(int value, int min, int max) => Maths.Clamp(value, min, max);
-    public static long Clamp(long value, long min, long max) => Maths.Clamp(value, min, max);
-    public static Vector3 Clamp(Vector3 value, float min, float max) => new(Clamp(value.X, min, max), Clamp(value.Y, min, max), Clamp(value.Z, min, max));
-    public static float Clamp01(float value) => Clamp(value, 0, 1);
-
-    // Further decimals are cut off.
-    public static float GetFloat1(float f) => (int)(f * 10) / 10f;
-    public static float GetFloat2(float f) => (int)(f * 100) / 100f;
-    public static float GetFloat3(float f) => (int)(f * 1000) / 1000f;
-
-    /// <summary>The rows that so many items need.</summary>
-    public static int GetLine(int count, int lineCount)
-    {
-        if (lineCount != 0) return CeilToInt((float)count / lineCount);
-        GLog.LogError("QevMath.GetLine({0},{1}) error.", count, lineCount);
-        return 0;
-    }
-
-    public static bool IsValid(float value) => float.IsFinite(value);
-    public static bool IsValid(Vector3 pos) => IsValid(pos.X) && IsValid(pos.Y) && IsValid(pos.Z);
-    public static Vector3 CheckValid(Vector3 value) => check(value, InfinityValue, NaNValue);
-
-    public static float check(float value, float infinityvalue, float nanvalue) =>
-        float.IsNaN(value) ? nanvalue : float.IsInfinity(value) ? infinityvalue : value;
-
-    public static Vector3 check(Vector3 value, float infinityvalue, float nanvalue) =>
-        new(check(value.X, infinityvalue, nanvalue), check(value.Y, infinityvalue, nanvalue), check(value.Z, infinityvalue, nanvalue));
+    /// <summary>With both ends.</summary>
+    public static float Random(float min, float max) => Rand.Float(min, max);
 }

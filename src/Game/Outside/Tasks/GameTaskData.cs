@@ -8,9 +8,6 @@ public sealed class GameTaskData
     /// <summary>When the daily ones begin anew, on the server's clock.</summary>
     public long dailyTaskResetTime = -1;
 
-    /// <summary>The one that asks for all others.</summary>
-    public GameTaskItemData? allFinishDailyTask => dailyTask.Find(static task => task.id is Const.DailyTask.AllFinishTask or Const.DailyTask.AllFinishTask_Daily);
-
     public List<GameTaskItemData> GetTasks(GameTaskType type) => type == GameTaskType.eDailyTask ? dailyTask : achievements;
     public bool HasCanReceive(GameTaskType type, out int count) => (count = GetTasks(type).Count(static task => task.CanReceive())) > 0;
     public bool HasAnyCanReceive() => HasCanReceive(GameTaskType.eDailyTask, out _) || HasCanReceive(GameTaskType.eAchievement, out _);

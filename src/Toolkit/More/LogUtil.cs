@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>The log of the store channels.</summary>

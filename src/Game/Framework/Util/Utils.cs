@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Qev.Util;
 
@@ -16,13 +17,6 @@ public static partial class Utils
         }
     }
 
-    public static string FormatStringThread(string format, params object?[] args) => FormatString(format, args);
-
-    public static string GetString(params object?[] args) => string.Concat(args);
-
-    /// <summary>Not longer than so many letters, of which the last three are dots when something is cut off.</summary>
-    public static string CutString(string str, int maxlength) => str.Length <= maxlength ? str : $"{str[..(maxlength - 3)]}...";
-
     /// <summary>Null for an empty text, and for one that is not such an object.</summary>
     public static T? DeserializeObject<T>(string? json) => TryJsonConvert(json, out T? data) ? data : default;
 
@@ -37,4 +31,23 @@ public static partial class Utils
         }
         catch (Exception) { return false; }
     }
+
+    /// <summary>Shuffles in place; each round swaps every element with a random one.</summary>
+    public static void MixList<T>(IList<T>? list, int mixTimes)
+    {
+        if (list == null) return;
+        for (int round = 0; round < mixTimes; round++)
+            for (int i = 0; i < list.Count; i++)
+            {
+                int other = MathQev.Random(0, list.Count);
+                (list[i], list[other]) = (list[other], list[i]);
+            }
+    }
+
+    /// <summary>Eight digits a byte, each 0 or 1, the highest bit first.</summary>
+    public static string ByteArray2String(byte[] data) => string.Concat(data.Select(b => $"{b:b8}"));
+
+    /// <summary>The bytes of the first such run of digits; what follows it does not count.</summary>
+    public static byte[] String2ByteArray(string s) =>
+        [.. Regex.Match(s, "([01]{8})+").Value.Chunk(8).Select(bits => Convert.ToByte(new string(bits), 2))];
 }

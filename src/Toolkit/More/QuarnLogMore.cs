@@ -1,0 +1,16 @@
+namespace Quarn;
+
+/// <summary>More of <see cref="QuarnLog"/>.</summary>
+public static class QuarnLogMore
+{
+    extension(QuarnLog)
+    {
+        public static void LogWarning(string? tag, object? _object) => QuarnLog.Write(QuarnLog.DLogType.Warning, tag, _object);
+
+        /// <summary>Assertions have no output.</summary>
+        public static void LogAssertion(string? tag, object? _object) { }
+
+        public static void LogFormat(string? tag, string format, params object?[] args) => QuarnLog.WriteFormat(QuarnLog.DLogType.Log, tag, format, args);
+        public static void LogWarningFormat(string? tag, string format, params object?[] args) => QuarnLog.WriteFormat(QuarnLog.DLogType.Warning, tag, format, args);
+    }
+}
