@@ -39,7 +39,7 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
     public override void OnReturn()
     {
         foreach (var order in _orders)
-            if (!order.IsPaid) order.UntilTry = 0;
+            if (!order.IsPaid && IsWaited($"{order.PreOrderId}")) order.UntilTry = 0;
     }
 
     /// <summary>The order stays stored: the server knows better whether it is paid.</summary>
