@@ -7,6 +7,8 @@ namespace Brimwold.Engine;
 /// <summary>Arabic letters in the forms that their neighbours ask for, and lines that run from right to left.</summary>
 static class Arabic
 {
+    public const string Language = "KSA";
+
     const int Stretch = 'ـ', Lam = 'ل';
     const string Letters = "ءآأؤإئابةتثجحخدذرزسشصضطظعغفقكلمنهوىي";
     // These never join the letter behind them: they have only an isolated and a final form.

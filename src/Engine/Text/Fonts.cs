@@ -16,7 +16,7 @@ static class Fonts
     static readonly Dictionary<string, (string Code, int Letter)> Foreign = new()
     {
         ["CN_s"] = ("zh-CN", '国'), ["CN_t"] = ("zh-TW", '國'), ["JPN"] = ("ja", 'あ'), ["KOR"] = ("ko", '가'),
-        ["THA"] = ("th", 'ก'), ["KSA"] = ("ar", 'ﻋ'),
+        ["THA"] = ("th", 'ก'), [Arabic.Language] = ("ar", 'ﻋ'),
     };
 
     static readonly Lock Gate = new();

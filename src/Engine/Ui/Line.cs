@@ -8,6 +8,9 @@ public abstract class Line : Arrangement
 {
     private protected abstract int Along { get; }
 
+    /// <summary>The first child stands last.</summary>
+    private protected virtual bool FromEnd => false;
+
     internal override float Needs(int axis)
     {
         float sum = 0, most = 0;
@@ -33,6 +36,7 @@ public abstract class Line : Arrangement
 
     void ArrangeAlong(List<Box> members, int axis, float start, float room)
     {
+        if (FromEnd) members.Reverse();
         float firm = Gaps(members.Count), texts = 0;
         int stretched = 0;
         foreach (var box in members)

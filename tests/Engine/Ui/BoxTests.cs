@@ -141,6 +141,18 @@ public sealed class BoxTests : EngineTest
         Assert.Equal((new Vector2(120, 30), new Vector2(120, 30)), (text.Size, column.Node.Box!.Size));
     }
 
+    [Theory]
+    [InlineData("EN", 0, 40), InlineData("KSA", 60, 0)]
+    public void WhatIsReadBeginsWhereItsLanguageDoes(string language, int name, int value)
+    {
+        Texts.Language = language;
+        var row = Arranged<Row>(_screen, 100, 10);
+        row.Reads = true;
+        var boxes = new[] { 40, 60 }.Select(width => Sized(row.Node.Box!, width, 10)).ToArray();
+        App.Step();
+        Assert.Equal([name, value], boxes.Select(box => World(box).X));
+    }
+
     [Fact]
     public void RowSharesItsRoom()
     {

@@ -53,7 +53,7 @@ static class TemplateElements
             .With("sound", (Button b, string v) => b.Sound = v)
             .With("still", (Button b, bool v) => b.Still = v)
             .With("sink", (Button b, float v) => b.Sink = v),
-        ["Row"] = Arrangement<Row>(),
+        ["Row"] = Arrangement<Row>().With("reads", (Row row, bool on) => row.Reads = on),
         ["Column"] = Arrangement<Column>(),
         ["Grid"] = Arrangement<Grid>()
             .With("columns", (Grid g, int v) => g.Columns = v)
