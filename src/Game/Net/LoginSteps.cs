@@ -132,13 +132,14 @@ static class LoginSteps
         equipment.OnLoginWearUpdate(player.WearEquipRowIds);
     }
 
-    /// <summary>Everybody learns to walk in his first battle. Who has fought without that has played before there was a guide, and needs none.</summary>
+    /// <summary>The guide meets everybody before his first battle. Whoever has fought without that has played before there was a guide, and needs none.</summary>
     static void TakeGuide(LoginAnswer login)
     {
         const int walking = 1;
         var (guide, mission) = (GuideManager.Instance, login.Player.UserMission);
         guide.InitCompleteGuide(login.Player.GuideMask);
-        if (!guide.IsGuideOver(walking) && (mission.MissionId > 1 || mission.SurvivalSeconds > 0)) guide.KnowAll();
+        if (mission.MissionId <= 1 && mission.SurvivalSeconds == 0) guide.Meet();
+        else if (!guide.HasMet && !guide.IsGuideOver(walking)) guide.KnowAll();
     }
 
     static void TellAnalytics(LoginAnswer login)

@@ -30,6 +30,9 @@ public abstract class StartTest : GameTest
     /// <summary>He has signed in on this device before.</summary>
     protected virtual bool HasAccount => true;
 
+    /// <summary>What he has besides the usual, as JSON.</summary>
+    protected string? NewPlayer { get; init; }
+
     protected LocalServer Server { get; private set; } = null!;
     protected string Folder => _folder;
 
@@ -38,7 +41,7 @@ public abstract class StartTest : GameTest
     protected void Start()
     {
         App.Start(new AppOptions { Content = Content, DataFolder = _folder });
-        var server = Server = new(new() { Folder = _folder, Seed = 1, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null, ShowCode = _codes.Enqueue });
+        var server = Server = new(new() { Folder = _folder, Seed = 1, NewPlayer = NewPlayer, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null, ShowCode = _codes.Enqueue });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         Texts.Find = LanguageTexts.Instance.Find;
@@ -62,6 +65,16 @@ public abstract class StartTest : GameTest
         Panel.buttonEnter.IfSkipClickValid = true;
         Panel.buttonEnter.Click();
         Steps(ButtonCtrl.ClickDelay);
+    }
+
+    /// <summary>The server answers in time.</summary>
+    protected static void Step(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            HttpHosts.FinishAnswers();
+            App.Step();
+        }
     }
 
     public override void Dispose()

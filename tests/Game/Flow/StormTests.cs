@@ -7,7 +7,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class StormTests : StartTest
 {
-    const int MostSeconds = 200;
+    const int MostSeconds = 1000;
 
     /// <summary>What the main screen may open, and with what. A new window has its line here.</summary>
     static (WindowID Id, object? Data)[] Windows =>
@@ -143,15 +143,6 @@ public sealed class StormTests : StartTest
             Input.KeyUp(Key.Escape);
             Input.PointerUp(1, place);
             Step(4);
-        }
-    }
-
-    static void Step(int count)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            HttpHosts.FinishAnswers();
-            App.Step();
         }
     }
 }

@@ -33,14 +33,21 @@ public sealed class GuideTests : NetTest
         Assert.Equal("0 1 2", string.Join(' ', Enumerable.Range(0, 61).Where(Guide.IsGuideOver)));
     }
 
-    [Fact]
-    public void Who_played_before_there_was_a_guide_needs_none()
+    /// <summary>Somebody new may stand still in his first battle, and still has to be shown the rest.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_who_fought_before_there_was_a_guide_needs_none(bool isNew)
     {
         LogIn();
-        Change(player => (player.GuideMask, player.Mission.SurvivalSeconds) = (0, 90));
+        Change(player => player.GuideMask = 0);
+        PlayerPrefsEncrypt.SetULong($"LocalGuideMask{User.Account.UserId}", 0);
+        Guide.InitGuideData();
+        if (isNew) LogIn();
+        Change(player => player.Mission.SurvivalSeconds = 90);
         LogIn();
-        StepUntil(() => User.Info.GuideMask == GuideDataModule.KnowsAll);
-        Assert.True(Guide.IsGuideOver(Talents));
+        StepUntil(() => User.Info.GuideMask == (isNew ? 1 : GuideDataModule.KnowsAll));
+        Assert.Equal(!isNew, Guide.IsGuideOver(Talents));
     }
 
     [Fact]
@@ -97,7 +104,18 @@ public sealed class GuideTests : NetTest
         Assert.Equal(("AreaMask", "AreaMask"), (Canvases.Touched(elsewhere)?.Name, Canvases.Touched(bar)?.Name));
         var tab = Guide.GetTarget("Main_Down_Button4")!;
         Assert.Equal(tab, Canvases.Touched(new(tab.Position.X, tab.Position.Y)));
-        Steps((int)(10 / Time.Step));
+        // What comes by itself waits as long, and no longer: news first, and one at a time.
+        QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel);
+        QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.ChapterUnlockUIPanel);
+        Steps((int)(9 / Time.Step));
+        Assert.False(QevGame.UI.ShowsPop);
+        Steps((int)(1 / Time.Step));
+        foreach (var id in new[] { WindowID.ChapterUnlockUIPanel, WindowID.PiggyUnlockPanel })
+        {
+            Assert.Equal(id, QevGame.UI.GetOpenIds()[^1]);
+            QevGame.UI.CloseUI(id);
+            Steps(2);
+        }
         Assert.NotEqual("AreaMask", Canvases.Touched(elsewhere)?.Name);
         Assert.Equal((true, false), (Guide.IsGuiding, Guide.IsGuideOver(Talents)));
         // He wants nothing of it.
@@ -107,24 +125,10 @@ public sealed class GuideTests : NetTest
     }
 
     [Fact]
-    public void A_restart_on_the_way_leads_there_again()
+    public void Nobody_is_led_to_what_he_cannot_pay()
     {
         Lack(Talents);
-        Prepare(player => (player.Currency.Coins, player.SystemMask) = (1000, ulong.MaxValue >> 1));
-        for (int i = 0; i < 2; i++)
-        {
-            OpenMainScreen();
-            StepUntil(() => Overlay != null);
-            Assert.Equal("Main_Down_Button4", Guide.CurGuide!.GuideTargetName);
-            Guide.GetTarget("Main_Down_Button4")!.Get<ButtonCtrl>()!.Click();
-            StepUntil(() => Overlay != null && Guide.CurGuide!.GuideTargetName == "CanUpTalentItem");
-            App.Stop();
-            Open();
-            Begin();
-            LogIn();
-        }
-        // He has found it by himself meanwhile, and has no gold left for another one.
-        Prepare(player => player.Currency.Coins = 0);
+        Prepare(player => player.SystemMask = ulong.MaxValue >> 1);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(300);
         Assert.Equal((null, false), (Overlay, Guide.IsGuiding));

@@ -92,9 +92,11 @@ public sealed class GuideAdditionalUI : Component
         onEnd?.Invoke(this, reason);
     }
 
-    /// <summary>Goes on pointing, but the player may do something else.</summary>
+    /// <summary>Goes on pointing, but the player may do something else, and has read what it says.</summary>
     void LetGo()
     {
+        GuideManager.Instance.LetGo();
+        foreach (var style in _styles) style.LetGo(FadeTime);
         Sheet.Enabled = false;
         UnlockScroll();
         AreaMask.Image!.FadeTo(0, FadeTime);

@@ -10,8 +10,12 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
     /// <summary>Seconds that a window has to itself before a step may begin with it.</summary>
     const float WindowPause = .01f;
 
+    /// <summary>A group without steps.</summary>
+    const int Greeting = 0;
+
     readonly Dictionary<string, GuideActionBase?> _actions = [];
     GuideDataModule _data = new();
+    bool _isIgnored;
 
     /// <summary>The step that the player is at.</summary>
     public GuideData? CurGuide => _data.CurGuideGroup?.CurGuide;
@@ -19,8 +23,8 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
     /// <summary>A step is being shown.</summary>
     public bool IsGuiding => _data.CurGuideGroup is { IsGuideActive: true, CurGuide: not null };
 
-    /// <summary>A step is being shown that may not be interrupted: windows and other steps wait for it.</summary>
-    public bool IsLeading => IsGuiding && !_data.CurGuideGroup!.IfCanBreak;
+    /// <summary>A step is being shown that may not be interrupted: what wants to open by itself waits, until the player does the step or has ignored it for a while.</summary>
+    public bool IsLeading => IsGuiding && !_data.CurGuideGroup!.IfCanBreak && !_isIgnored;
 
     /// <summary>Grows with each group that is done.</summary>
     public int GroupsDone { get; private set; }
@@ -53,6 +57,14 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
     /// <summary>What the server knows to be done.</summary>
     public void InitCompleteGuide(ulong mask) => _data.InitCompleteGuide(mask, save: true);
 
+    /// <summary>The player is new, and has been since this guide exists.</summary>
+    public bool HasMet => IsGuideOver(Greeting);
+
+    public void Meet()
+    {
+        if (!HasMet) _data.OverGuideGroup(Greeting, skip: false);
+    }
+
     /// <summary>The player needs no guide.</summary>
     public void KnowAll()
     {
@@ -77,6 +89,9 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
     {
         if (step != null) _data.HangGuide(step.Group);
     }
+
+    /// <summary>The step goes on pointing, but nothing waits for it any more.</summary>
+    public void LetGo() => _isIgnored = true;
 
     /// <summary>Shows the current step on the screens outside of battles.</summary>
     public void ShowGuidePanel()
@@ -145,6 +160,7 @@ public sealed partial class GuideManager : SingleClass<GuideManager>
         }
         // The step before may have ended only after this one was called.
         group.ActiveGuide();
+        _isIgnored = false;
         if (group.CurGuideIndex == 0) Track(step.Group, step.ID, SdkAnalytics.Const_Guide_Group_Start);
         if (ActionName(step) is not { } name) ShowGuidePanel();
         else if (GetGuideAction(name) is { } action) action.DoAction(step);

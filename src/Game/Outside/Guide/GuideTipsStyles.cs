@@ -28,6 +28,9 @@ public class GuideTipsStyleBase
 
     /// <param name="target">Seen from the lower left corner of the screen.</param>
     public virtual void UpdatePosition(Rect target) => mObject.Box!.AnchoredPosition = target.Center + mOffset;
+
+    /// <summary>The player has had time enough for it. What only points stays.</summary>
+    public virtual void LetGo(float time) { }
 }
 
 /// <summary>A bubble beside the target.</summary>
@@ -38,6 +41,9 @@ public class GuideTipsStyleTipsAlt : GuideTipsStyleBase
         mObject.Get<GuideTipsUI>()!.SetTips((int)mStyleData.GetNumber(1));
         mOffset = new(mStyleData.GetNumber(2), mStyleData.GetNumber(3));
     }
+
+    /// <summary>What lies under it can be read again.</summary>
+    public override void LetGo(float time) => mObject.GetOrAdd<Group>().FadeTo(0, time);
 }
 
 /// <summary>A bubble that has its place on the screen, wherever the target is.</summary>
