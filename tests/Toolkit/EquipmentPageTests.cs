@@ -2,7 +2,7 @@ using Brimwold.UI;
 
 namespace Brimwold.Toolkit.Tests;
 
-/// <summary>What other editions show of equipment and talents.</summary>
+/// <summary>What other editions show of equipment, talents and the shop.</summary>
 [Collection("Game")]
 public sealed class EquipmentPageTests : NetTest
 {
@@ -75,6 +75,72 @@ public sealed class EquipmentPageTests : NetTest
         Assert.Equal(("2.5%", "10%", "90%"), (window.UpRate.Value, rates[0].Value, rates[1].Value));
         Assert.Equal((3030103, 3010103), (window.Equip_Fir.EquipData!.EquipID, window.Equip_Sec.EquipData!.EquipID));
         Assert.NotEqual(words[0].Value, words[1].Value);
+    }
+
+    /// <summary>Pieces with levels give back what those have cost, others turn into a lesser piece.</summary>
+    [Theory]
+    [InlineData(9, 1, "3010407")]
+    [InlineData(7, 1, "")]
+    [InlineData(9, 5, "3010409 2 31")]
+    public void A_dialog_shows_what_a_piece_becomes(int quality, int level, string expected)
+    {
+        GameTemplates.Register();
+        Prepare(player => player.Equipment.Add(new Proto.Common.EquipmentDto { RowId = 77, EquipId = Gun + (uint)quality, Level = (uint)level }));
+        var list = new Node("list");
+        var dialog = new Node("dialog").Add(new EquipUIQualityBreakDownCtrl
+        {
+            ButtonClose = Put<ButtonCtrl>(), ButtonShadow = Put<ButtonCtrl>(), ButtonConfirm = Put<ButtonCtrl>(),
+            OneCtrl = UIResourceCreator.CreateEquipOne(new Node("piece"))!, LayoutGroup = list, EquipScroll = UIResourceCreator.CreateRewardItemBig(new Node("pattern"))!,
+        });
+        dialog.OnInit();
+        dialog.SetData(EquipManager.Instance.Equips.Values.Single(piece => piece.RowID == 77)).OnShow();
+        Assert.Equal(expected, string.Join(' ', GameTools.GetComponentsInChildrens<RewardItemCtrl>(list).Select(cell => cell.RewardData!.DropId)));
+        dialog.ButtonConfirm.onClick!();
+        Assert.Equal(expected != "", IsWaiting);
+    }
+
+    [Theory]
+    [InlineData(Const.ActivityID.UpBoxID, "ShopEquipUpBoxPanel")]
+    [InlineData(Const.ActivityID.MonthlyUpBoxID, "ShopMonthlyEquipUpBoxPanel")]
+    public void An_advert_leads_to_its_box_as_long_as_that_is_there(int box, string section)
+    {
+        List<string?> told = [];
+        QevGame.Event.AddReceiver(EventType.GotoShop, to => told.Add(to.GetString(0)));
+        QevGame.Event.AddReceiver(EventType.Tips_ShowString, _ => told.Add("over"));
+        var boxes = UpBoxManager.Instance.UpBoxDataDic;
+        var clock = new Node("clock").Add(new TimeCountDownCtrl { TimeText = Put<QevText>() });
+        var window = new Node("advert").Add(new UpBoxAdvertiseCtrl { RemainTimeCtrl = clock, GotoBtn = Put<ButtonCtrl>(), CloseMask = Put<ButtonCtrl>() });
+        window.OnInit();
+        foreach (int seconds in new[] { -1, 1000 })
+        {
+            boxes[box] = new(7, 30, (ulong)(GameUtils.TimeMgr.FakeServeUTC + seconds), 0, []);
+            window.SetData(box).OnShow();
+            if (seconds < 0) StepUntil(() => !boxes.ContainsKey(box));
+            window.GotoBtn.onClick!();
+        }
+        Assert.Equal(["over", section], told);
+    }
+
+    [Fact]
+    public void The_older_shop_keeps_the_room_of_its_sign()
+    {
+        var offer = new Node("offer").Add<Box>().Node.Add(new ShopOneDiamondBox
+        {
+            Text_Title = Put<Text>(), ActivityUI = Put<Box>(), newObj = new("new"), ShopItemDiamond0 = Put<Box>(), ShopItemDiamond1 = Put<Box>(),
+        });
+        offer.ActivityUI.Height = 90;
+        offer.ShopItemDiamond1.AnchoredPosition = new(300, 0);
+        offer.Init();
+        Assert.Equal((false, 630f), (offer.ActivityUI.Node.Active, offer.Node.Box!.Height));
+        Assert.Equal((new(0, -540), new(300, -540)), (offer.ShopItemDiamond0.AnchoredPosition, offer.ShopItemDiamond1.AnchoredPosition));
+
+        var box = new Node("box").Add(new ShopItemDiamondBoxNormal
+        {
+            Text_Title = Put<Text>(), Text_BoxContent = Put<Text>(), Text_Content = Put<Text>(), Text_Free = Put<Text>(), Button_Get = Put<ButtonCtrl>(), mRedCtrl = Put<RedNodeCtrl>(),
+        });
+        box.Init();
+        box.OnLanguageChange();
+        Assert.Equal(4, new[] { box.Text_Title, box.Text_BoxContent, box.Text_Content, box.Text_Free }.Select(text => text.Value).Distinct().Count());
     }
 
     static T Put<T>() where T : Component, new()

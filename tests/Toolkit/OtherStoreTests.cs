@@ -16,6 +16,7 @@ public sealed class OtherStoreTests : ShopTest
         Assert.Equal((false, Handful), (Shop.GetProduct_localpricestring(Handful, out string unknown), unknown));
         store.Listener.OnInitialized();
         Assert.Equal((true, "4,99"), (Shop.GetProduct_localpricestring(Handful, out string price), price));
+        Assert.Equal("4,99 6元", string.Join(' ', new[] { 102, 101 }.Select(id => PurchaseManager.PriceOf(CsvAssistant.GetShopCsv().GetRowByKey(id)!))));
         foreach (string reason in (string[])["UserCancelled", "Declined"])
         {
             Click();

@@ -3,7 +3,7 @@ using Brimwold.UI;
 namespace Brimwold;
 
 /// <summary>Asks before a piece of equipment goes back to its first level, and shows what comes back for it.</summary>
-public sealed class EquipUIBreakDownCtrl : UIBase
+public class EquipUIBreakDownCtrl : UIBase
 {
     public ButtonCtrl ButtonClose = null!, ButtonShadow = null!, ButtonConfirm = null!;
     public EquipOneCtrl OneCtrl = null!;
@@ -13,6 +13,7 @@ public sealed class EquipUIBreakDownCtrl : UIBase
     public RewardItemCtrl EquipScroll = null!;
 
     EquipItemData? _item;
+    List<DropItemData> _returns = [];
 
     public override void OnInit()
     {
@@ -23,11 +24,11 @@ public sealed class EquipUIBreakDownCtrl : UIBase
     public override void OnShow()
     {
         _item = TransferData as EquipItemData;
-        var returns = _item == null ? [] : EquipManager.Instance.GetLevelResetItems(_item);
+        _returns = _item == null ? [] : GetReturns(_item);
         if (_item != null) OneCtrl.Init(_item, false);
-        ButtonConfirm.SetGray(returns.Count == 0);
+        ButtonConfirm.SetGray(_returns.Count == 0);
         GameTools.GetComponentsInChildrens<RewardItemCtrl>(LayoutGroup).FindAll(cell => cell != EquipScroll).ForEach(cell => cell.Node.DestroyNow());
-        foreach (var item in returns)
+        foreach (var item in _returns)
         {
             var cell = EquipScroll.Node.Copy(LayoutGroup).Get<RewardItemCtrl>()!;
             cell.Node.Active = true;
@@ -35,9 +36,12 @@ public sealed class EquipUIBreakDownCtrl : UIBase
         }
     }
 
+    /// <summary>What the player has in place of this piece; empty when nothing comes back.</summary>
+    protected virtual List<DropItemData> GetReturns(EquipItemData item) => EquipManager.Instance.GetLevelResetItems(item);
+
     void OnConfirm()
     {
-        if (_item is not { Level: > 1 } item) return;
+        if (_item is not { } item || _returns.Count == 0) return;
         if (QevGame.Sdk.Analytics is { } analytics)
         {
             analytics.SetEquipDownId(item.EquipID);

@@ -20,22 +20,26 @@ static class ShopTill
         QevGame.Purchase?.OnPurchaseClicked(offer.IapId, extraInfo, (_, answer) =>
         {
             if (answer is { Code: 0 }) onBought(answer);
+            else GLog.Log("purchase failed");
         });
     }
 
     /// <summary>For an advert. Without one the player is told so.</summary>
     /// <param name="onWatched">To its end.</param>
-    public static void Watch(AdPlacement placement, Action onWatched)
+    /// <returns>Whether there is one.</returns>
+    public static bool Watch(AdPlacement placement, Action onWatched)
     {
         Analytics?.SetUseDiamond(0);
         Analytics?.SetAdsShowType(placement);
         Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
-        if (HasAdvert(placement)) AdsPlatformHelper.ShowForReward(placement, onWatched);
-        else
+        if (HasAdvert(placement))
         {
-            Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
-            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
+            AdsPlatformHelper.ShowForReward(placement, onWatched);
+            return true;
         }
+        Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
+        QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
+        return false;
     }
 
     /// <summary>One is left today, and can be shown now.</summary>

@@ -16,14 +16,18 @@ public abstract class ShopAdvertBoxBase : ShopDiamondBoxBase
     /// <summary>In China the button is there only while an advert can be shown.</summary>
     protected virtual bool HidesAdvert => false;
 
+    /// <summary>None is left today.</summary>
+    protected bool HasNoAdvert => AdsPlatformHelper.IfAdsShowOff(Placement);
+
     public override void OnInit()
     {
         base.OnInit();
         RedDotCtrl_Ad.SetType(RedNodeType.eWarning);
         AdBtn.onClick = () =>
         {
-            QevGame.Sdk.Analytics?.SetShopBoxType(Box.Type);
-            ShopTill.Watch(Placement, () => BoxDraw.Open(Box, ShopBoxCostType.eAd));
+            var analytics = QevGame.Sdk.Analytics;
+            analytics?.SetShopBoxType(Box.Type);
+            if (!ShopTill.Watch(Placement, () => BoxDraw.Open(Box, ShopBoxCostType.eAd))) analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
         };
     }
 
@@ -36,6 +40,6 @@ public abstract class ShopAdvertBoxBase : ShopDiamondBoxBase
         if (wait > 0) Text_FreeTime.Value = LanguageManager.Instance.GetLanguageByTID("Time_Count_Down", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(wait)));
         AdBtn.Node.Active = HidesAdvert ? isReady : wait <= 0;
         RedDotCtrl_Ad.Value = isReady ? 1 : 0;
-        m_adGray.Enabled = HidesAdvert ? AdsPlatformHelper.IfAdsShowOff(Placement) : wait > 0;
+        m_adGray.Enabled = HidesAdvert ? HasNoAdvert : wait > 0;
     }
 }

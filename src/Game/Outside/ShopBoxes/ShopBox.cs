@@ -35,8 +35,8 @@ sealed record ShopBox(ShopBoxType Type, int Row, int Draws, int Times)
     public int Keys => IsSmall ? GameDataHub.User.Info.Item6Count : GameDataHub.User.Info.Item7Count;
     public bool HasKeys => Keys >= Draws;
 
-    /// <summary>For diamonds; ten draws at once have a limit of their own, also for keys.</summary>
-    public bool IsSoldOut => Times != 0 && ShopDataManager.Instance.GetBoxRemainTimes(Times) < Draws;
+    /// <summary>For diamonds; ten draws at once have a limit of their own, also for keys. Only China has limits.</summary>
+    public bool IsSoldOut => Main.isCn && Times != 0 && ShopDataManager.Instance.GetBoxRemainTimes(Times) < Draws;
 
     /// <summary>How many draws are left today; empty when there is no limit.</summary>
     public string TellTimes()

@@ -15,6 +15,8 @@ public class ShopDiamondBoxLargeCtrl : ShopAdvertBoxBase
         bool waited = Text_FreeTime.Node.Active;
         base.UpdateUI();
         if (waited && !Text_FreeTime.Node.Active) AdsPlatformHelper.SetAdsShowTimes(Placement, 0);
+        // Without adverts the other way to pay takes their room.
+        m_adGray.Node.Active = !HasNoAdvert;
     }
 
     protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_LargePromptPurple", Info.OpenBoxPurpleCount);

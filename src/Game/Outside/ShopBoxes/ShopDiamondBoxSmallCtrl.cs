@@ -17,5 +17,12 @@ public class ShopDiamondBoxSmallCtrl : ShopAdvertBoxBase
 
     public override void OnClose() => GuideManager.Instance.UnregisterTarget(GuideTarget);
 
+    /// <summary>Nobody waits for an advert that does not come today.</summary>
+    public override void UpdateUI()
+    {
+        base.UpdateUI();
+        if (HasNoAdvert) Text_FreeTime.Node.Active = false;
+    }
+
     protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_SmallPromptGreen", Info.OpenBoxPurpleCount);
 }

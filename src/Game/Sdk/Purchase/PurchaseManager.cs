@@ -25,7 +25,9 @@ public sealed partial class PurchaseManager : Component
     /// <summary>Null when the shop does not sell it.</summary>
     public static ShopRow? FindProduct(string productId) => CsvAssistant.GetShopCsv().GetTable().FirstOrDefault(row => row.IapId == productId);
 
-    public static string PriceOf(ShopRow row) => row.Price1 + "元";
+    /// <summary>As the player's store writes it, or as the table has it until the store is ready.</summary>
+    public static string PriceOf(ShopRow row) => Instance?.GetProduct_localpricestring(row.IapId, out string price) == true ? price : YuanOf(row);
+    public static string YuanOf(ShopRow row) => row.Price1 + "元";
     public static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
     public static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
 

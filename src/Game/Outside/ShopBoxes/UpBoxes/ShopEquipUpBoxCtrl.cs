@@ -14,7 +14,12 @@ public abstract class ShopEquipUpBoxCtrl : ShopItemCtrl
 
     UpBoxData Box => UpBoxManager.Instance.UpBoxDataDic[ActivityId];
 
-    public override void OnInit() => ShowRateBtn.onClick = () => QevGame.UI.OpenUI(WindowID.UpBoxRatePanel, Odds);
+    /// <summary>Not over the details of a piece.</summary>
+    public override void OnInit() => ShowRateBtn.onClick = () =>
+    {
+        if (!QevGame.UI.TryGetUI(WindowID.ShopEquipDetailPanel, out _)) QevGame.UI.OpenUI(WindowID.UpBoxRatePanel, Odds);
+    };
+
     public override void OnShow() => CountDownCtrl.ShowTimeCountDown((long)Box.EndTimestamp, () => UpBoxManager.Instance.EndTimeRequest(ActivityId));
 
     public override void OnLanguageChange()
