@@ -23,6 +23,29 @@ static class Equipment
         return new("equipment-frame", slowest, 16.7);
     }
 
+    /// <summary>From the tap until the player sees what 300 of them have become.</summary>
+    public static Figure MeasureMerging()
+    {
+        const int merged = 300, kinds = 3, best = 3010410;
+        string pieces = string.Join(", ", Enumerable.Range(0, Pieces).Select(i => $$"""{"rowId": {{1000 + i}}, "equipId": {{(i < merged ? best - 10 + i % kinds : best)}}, "level": 1}"""));
+        double fastest = Enumerable.Range(0, Games).Min(game =>
+        {
+            MainScreen.Enter("wait 1", $$"""{"level": {"level": 2}, "lastRowId": 2000, "equipment": [{{pieces}}]}""");
+            QevGame.UI.OpenUI(WindowID.EquipCombineUIPanel);
+            Frames.Next();
+            QevGame.UI.TryGetUI(WindowID.EquipCombineUIPanel, out var window);
+            double time = Timing.Milliseconds(() =>
+            {
+                ((EquipCombineUIPanelCtrl)window!).ButtonCombineAll.onClick!();
+                while (!QevGame.UI.TryGetUI(WindowID.EquipCombineAllUpUIPanel, out _)) Frames.Next();
+            });
+            if (EquipManager.Instance.Equips.Count > Pieces - merged / 2) throw new InvalidOperationException("nothing was merged");
+            App.Stop();
+            return time;
+        });
+        return new("merging", fastest, 1000);
+    }
+
     /// <returns>Milliseconds until the page is drawn.</returns>
     static double Open()
     {

@@ -19,6 +19,9 @@ static class MainScreen
 
         """;
 
+    /// <summary>Somebody who has had his first battle.</summary>
+    const string Beginner = """{"level": {"level": 2}, "life": {"value": 1000}}""";
+
     static readonly Lazy<(double Bytes, double Milliseconds)> Frame = new(Measure);
 
     public static Figure MeasureGarbage() => new("main-garbage", Frame.Value.Bytes, 0);
@@ -47,15 +50,15 @@ static class MainScreen
 
     /// <summary>Starts the game and leads a new player there.</summary>
     /// <param name="further">What he does then, as in a tour.</param>
-    public static void Enter(string further) => Play(SignIn + "wait for Text_Info\ntap Button_Close\nwait for no TransitionUI\n" + Arrival + further);
+    /// <param name="player">What he has, as in a tour.</param>
+    public static void Enter(string further, string player = Beginner) => Play(SignIn + "wait for Text_Info\ntap Button_Close\nwait for no TransitionUI\n" + Arrival + further, player: player);
 
-    static void Play(string way, Action? prepare = null)
+    static void Play(string way, Action? prepare = null, string player = Beginner)
     {
         var game = new GameStart(new Options());
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
-        // Somebody who has had his first battle.
-        game.Begin("""{"level": {"level": 2}, "life": {"value": 1000}}""");
+        game.Begin(player);
         prepare?.Invoke();
         if (!Tour.Read("way", way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
     }

@@ -5,7 +5,7 @@ Func<Figure>[] measures =
 [
     Tables.Load, Entities.Measure, Sprites.Measure, CrowdedBattle.MeasureGarbage, CrowdedBattle.MeasureStep, CrowdedBattle.MeasureFrame, CrowdedBattle.MeasureUsualFrame,
     MainScreen.MeasureGarbage, MainScreen.MeasureTime,
-    Windows.MeasureOpening, Windows.MeasureList, Equipment.MeasureOpening, Equipment.MeasureList,
+    Windows.MeasureOpening, Windows.MeasureList, Equipment.MeasureOpening, Equipment.MeasureList, Equipment.MeasureMerging, Shop.MeasureOpening, Shop.MeasureScrolling,
     LongPlay.MeasureLongest, LongPlay.MeasureLong,
     Requests.Median, Requests.Slow, Requests.Login,
     WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory, WholeGame.MeasureLargeMemory,
