@@ -56,9 +56,14 @@ public sealed class TextLayout
     internal ReadOnlySpan<Letter> LettersOf(in TextLine line)
     {
         var letters = Letters[line.Letters];
+        return IsArabic(letters) ? Arabic.Turn(letters, _request.Language) : letters;
+    }
+
+    static bool IsArabic(ReadOnlySpan<Letter> letters)
+    {
         foreach (ref readonly var letter in letters)
-            if (Arabic.Is(letter.Character)) return Arabic.Turn(letters, _request.Language);
-        return letters;
+            if (Arabic.Is(letter.Character)) return true;
+        return false;
     }
 
     /// <summary>Width of a text at full size, broken only where it asks for it.</summary>
@@ -137,6 +142,8 @@ public sealed class TextLayout
     void Place()
     {
         var align = _request.Align.Point();
+        // Arabic begins on the right: there its lines stand below each other, wherever the block is.
+        float inBlock = align.X == 0 && _breaker.Lines.Length > 1 && IsArabic(Letters) ? 1 : align.X;
         float scale = Px / 1000;
         float top = Height + (Room.Y - Height) * align.Y;
         _lines.Clear();
@@ -149,7 +156,7 @@ public sealed class TextLayout
             int start = range.Start.Value < Letters.Length ? Letters[range.Start].Index : _request.Text.Length;
             int end = letters.IsEmpty ? start : letters[^1].Index + 1;
             if (!Fits && _lines.Count > 0 && baseline - (1 - Ascent) * Px < -1) VisibleCharacters = Math.Min(VisibleCharacters, start);
-            _lines.Add(new(start, end, new((Room.X - length) * align.X - loose, baseline), length) { Letters = range });
+            _lines.Add(new(start, end, new((Room.X - Width) * align.X + (Width - length) * inBlock - loose, baseline), length) { Letters = range });
         }
     }
 }

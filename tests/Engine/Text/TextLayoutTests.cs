@@ -42,6 +42,14 @@ public sealed class TextLayoutTests : EngineTest
     public void ArabicIsJoinedAndRunsFromTheRight(string text, string seen) =>
         Assert.Equal(seen, Seen(new TextLayout(new(text) { Language = "KSA" })));
 
+    [Fact]
+    public void ArabicLinesEndTogetherOnTheRight()
+    {
+        var lines = new TextLayout(new("قطعة عتاد، من الأخضر إلى\nالبنفسجي") { Width = 2000, Align = Align.TopLeft, Language = "KSA" }).Lines;
+        Assert.Equal(0, lines[0].Place.X, 5f);
+        Assert.Equal(lines[0].Place.X + lines[0].Width, lines[1].Place.X + lines[1].Width, 5f);
+    }
+
     [Theory]
     [InlineData("ที่", 2, 1)]
     [InlineData("น้ำ", 1, 2)]
