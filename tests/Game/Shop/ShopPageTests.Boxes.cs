@@ -64,6 +64,24 @@ public sealed partial class ShopPageTests
         Assert.Equal((false, true, diamonds), (box.AdBtn.Node.Active, box.Text_FreeTime.Node.Active, User.Info.Diamond));
     }
 
+    /// <summary>What he sees of the pause counts: its end brings new adverts.</summary>
+    [Fact]
+    public void Without_adverts_nobody_is_offered_one()
+    {
+        var box = (ShopAdvertBoxBase)Section<ShopDiamondBoxCtrl>().ShopDiamondBox[1];
+        AdsPlatformHelper.SetAdsShowTimes(AdPlacement.eDiamondBoxLarge, 10_000);
+        WaitFor(1000);
+        Assert.False(box.m_adGray.Node.Active);
+        WaitFor(0);
+        Assert.Equal((true, true), (box.m_adGray.Node.Active, box.AdBtn.Node.Active));
+
+        static void WaitFor(int seconds)
+        {
+            Shop.LargeBoxInfo.TimeStamp = (ulong)(GameUtils.TimeMgr.FakeServeUTC + seconds);
+            Steps(90);
+        }
+    }
+
     [Fact]
     public void Who_has_drawn_too_often_or_has_too_little_is_told_so()
     {
