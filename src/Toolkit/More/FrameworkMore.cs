@@ -167,6 +167,8 @@ public static class FrameworkMore
             if (string.IsNullOrEmpty(pJson)) return;
             try
             {
+                // Before anything was written or read, the format knows no types.
+                Json.Format.MakeReadOnly(populateMissingResolver: true);
                 var members = Json.Format.GetTypeInfo(tarObj.GetType()).Properties;
                 foreach (var (name, value) in JsonNode.Parse(pJson)!.AsObject())
                     if (members.FirstOrDefault(m => m.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Set: { } set } member)
