@@ -144,10 +144,15 @@ public sealed class MinorTests : NetTest
         WaitForAnswers();
         Assert.Equal((1, 95), (waiting.Count, account.Online.Today));
 
-        // The next login brings a new record.
+        // The next login brings a new record, and comes while they are on their way once more.
+        Server.Switches.AnswerNext("user/heartbeat", """{"code":0}""");
+        Play();
         var again = Make(AgeLevel.Adult, 0);
         Accounts.Login(again);
-        Assert.Single(again.Online!.segments);
+        again.AddOnline(5);
+        Assert.Equal(3, again.Online!.segments.Count);
+        WaitForAnswers();
+        Assert.Single(again.Online.segments);
 
         // As long as it takes to be noted once; no time is counted afterwards.
         void Play()

@@ -140,8 +140,11 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
     /// <summary>The account service brings a new record with its own figures. What it has not heard of yet goes on waiting.</summary>
     void KeepUnheard(UserAccount account)
     {
-        if (AccountHistory.GetUserAccount(account.LoginChannel, account.UID) is { Online.segments: { Count: > 0 } unheard } known && known != account)
-            (account.Online ??= new()).segments.InsertRange(0, unheard);
+        if (AccountHistory.GetUserAccount(account.LoginChannel, account.UID) is not { Online.segments: { Count: > 0 } unheard } known || known == account) return;
+        account.Online ??= new();
+        // The same list goes on: some of it may be on its way.
+        unheard.AddRange(account.Online.segments);
+        account.Online.segments = unheard;
     }
 
     void OnPause(bool paused)
