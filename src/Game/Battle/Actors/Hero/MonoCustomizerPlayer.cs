@@ -10,8 +10,11 @@ public sealed class MonoCustomizerPlayer : Component
     /// <summary>So many seconds before his revolver is loaded he spins it.</summary>
     const float RearmTime = .6f;
 
-    /// <summary>Degrees a second in which the sign of his aim goes from one enemy to the next.</summary>
-    const float AimSpeed = 720;
+    /// <summary>Degrees a second in which he turns from one enemy to the next.</summary>
+    const float AimSpeed = 900;
+
+    /// <summary>How far somebody has to stand behind him before he turns round.</summary>
+    const float TurnsAt = .2f;
 
     static readonly Color Rim = Color.Parse("#FFF1C8");
 
@@ -19,7 +22,12 @@ public sealed class MonoCustomizerPlayer : Component
     AvatarPlayer _avatar = null!;
     HeldWeapon? _main, _second;
     bool _alwaysAims, _findsNearest, _attacks, _rearms;
+    float _sight;
     int _volleys;
+
+    /// <summary>Where his weapon points: at whom he shoots, else where he goes.</summary>
+    internal Vector3 Sight { get; private set; } = Vector3.UnitX;
+    internal bool LooksRight { get; private set; } = true;
 
     internal Rig Figure { get; } = new() { Figure = "hero", FlashColor = Color.Parse("#FF4B5E") };
 
@@ -29,7 +37,7 @@ public sealed class MonoCustomizerPlayer : Component
     {
         string? own = weaponGroup switch { Scattergun when quality < Evolved => "Aim_Shotgun", Bat => "Aim_Bat", Revolver => "Aim_Revolver", _ => null };
         _alwaysAims = own != null;
-        _findsNearest = _alwaysAims && findsNearest;
+        _findsNearest = findsNearest;
         _aim.Sprite = Sprites.Get("weapons/" + (own ?? "Aim_Move"));
     }
 
@@ -53,8 +61,8 @@ public sealed class MonoCustomizerPlayer : Component
     {
         bool moves = direction != default;
         if (moves != _avatar.IsMoving) _avatar.SetMoving(moves, true);
-        var ahead = new Vector2(aim.X, aim.Z);
-        ShowAim(ahead);
+        Look(new(aim.X, aim.Z));
+        var ahead = new Vector2(Sight.X, Sight.Z);
         _aim.Node.Active = moves || _alwaysAims;
         var hero = BattleManager.PlayerState!;
         _main?.Point(ahead, hero.MainWeaponClip);
@@ -93,16 +101,20 @@ public sealed class MonoCustomizerPlayer : Component
 
     protected override void OnDestroy() => _aim.Node.Destroy();
 
-    void ShowAim(Vector2 ahead)
+    void Look(Vector2 ahead)
     {
-        if (!_findsNearest || !GoManager.FindNearestEnemy)
+        float way = ahead.Angle();
+        if (_findsNearest && GoManager.FindNearestEnemy)
         {
-            _aim.Node.GroundTurn = ahead.Angle();
-            return;
+            var nearest = GoManager.GetNearestDirection();
+            float turn = MathF.IEEERemainder(new Vector2(nearest.X, nearest.Z).Angle() - _sight, 360);
+            _sight += Math.Clamp(turn, -AimSpeed * Time.Delta, AimSpeed * Time.Delta);
         }
-        var nearest = GoManager.GetNearestDirection();
-        float way = MathF.IEEERemainder(new Vector2(nearest.X, nearest.Z).Angle() - _aim.Node.GroundTurn, 360);
-        _aim.Node.GroundTurn += Math.Clamp(way, -AimSpeed * Time.Delta, AimSpeed * Time.Delta);
+        else _sight = way;
+        _aim.Node.GroundTurn = _alwaysAims ? _sight : way;
+        var (sin, cos) = MathF.SinCos(_sight * (MathF.PI / 180));
+        if (MathF.Abs(cos) > TurnsAt) LooksRight = cos > 0;
+        Sight = new(cos, 0, sin);
     }
 
     /// <summary>One who fires fast does not start anew with each shot.</summary>

@@ -79,22 +79,18 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
     {
         if (direction != default) State.SetAimDirection(direction);
         State.SetFrameMoveDirection(direction);
-        if (direction.X != 0 && direction.X > 0 != State.FacingRight)
-        {
-            State.SetFacingRight(direction.X > 0);
-            GoData.SetFaceRight(State.FacingRight);
-        }
+        if (direction.X != 0) State.SetFacingRight(direction.X > 0);
         var step = direction * (Time.Delta * State.Attributes.GetMoveSpeed() * (1 + UprightGain * direction.Z * direction.Z));
         var target = State.ClampToArena(Place + step);
         if (State.NavMoveEnabled) GameAssistant.DoNavAgentMove(GoData.NavAgent, target - Place, NavMeshAreas.Ground);
         else Node.Position = target;
-        PlaceMuzzles();
         _customizer.Show(direction, State.AimDirection);
+        PlaceMuzzles(_customizer.Sight);
+        if (_customizer.LooksRight != GoData.FacingRight) GoData.SetFaceRight(_customizer.LooksRight);
     }
 
-    void PlaceMuzzles()
+    void PlaceMuzzles(Vector3 aim)
     {
-        var aim = State.AimDirection;
         Vector3 muzzle = Place + aim * Reach, side = new Vector3(-aim.Z, 0, aim.X) * (Apart / 2);
         State.FirePoint3 = muzzle;
         State.FirePoint1 = State.FirePoint4 = muzzle + side;
