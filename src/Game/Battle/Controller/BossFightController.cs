@@ -42,7 +42,7 @@ public sealed class BossFightController
     public bool IsSeenIn(Rect part)
     {
         foreach (var (id, (row, _)) in _bosses)
-            if (GoManager.GetData(id) is { } view && part.Grow(HalfWidth * row.Scale).Contains(view.Root.Ground + new Vector2(0, MiddleHeight * row.Scale))) return true;
+            if (GoManager.GetData(id) is { Model.Active: true } view && part.Grow(HalfWidth * row.Scale).Contains(view.Root.Ground + new Vector2(0, MiddleHeight * row.Scale))) return true;
         return false;
     }
 

@@ -11,6 +11,9 @@ public sealed class StepsAside : Component
 
     protected override void Wake() => _group = Node.Get<Group>() ?? Node.Add<Group>();
 
+    /// <summary>It comes softly.</summary>
+    protected override void OnEnable() => _group.Alpha = 0;
+
     protected override void LateUpdate() => _group.Alpha = Maths.Towards(_group.Alpha, HidesSomebody() ? Faint : 1, Speed * Time.UnscaledDelta);
 
     bool HidesSomebody()

@@ -12,6 +12,9 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     const float GrayTime = .3f, FadeTime = 1, EntranceTime = 1.8f, EntranceMark = 3;
     const int EntranceEffect = 1073, LandingEffect = 3036;
 
+    /// <summary>The mark opens when the banner has gone, and its boss drops into it.</summary>
+    const float MarkDelay = .2f, MarkTime = .3f, DropTime = .2f, DropHeight = 14;
+
     /// <summary>Units a second, for one who dies in the air.</summary>
     const float DropSpeed = 12;
 
@@ -171,17 +174,37 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         CreateState(STATE_DEAD_FADE, null, Fade);
     }
 
-    void CreateSpawnState() => CreateState(STATE_SPAWN, () =>
+    void CreateSpawnState()
     {
-        Hide(true);
-        FxManager.Get(EntranceEffect, Place with { Y = 0 }, EntityConfig.FxSpawnAlertScale > 0 ? EntityConfig.FxSpawnAlertScale : 1, EntranceMark);
-    }, _ =>
-    {
-        if (StateTime <= EntranceTime) return;
-        Hide(false);
-        ShowLanding(1, 5);
-        ChangeState(GetDefaultStateID());
-    });
+        FxBase? mark = null;
+        CreateState(STATE_SPAWN, () =>
+        {
+            Hide(true);
+            mark = FxManager.Get(EntranceEffect, Place with { Y = 0 }, EntityConfig.FxSpawnAlertScale > 0 ? EntityConfig.FxSpawnAlertScale : 1, EntranceMark);
+            Enter();
+        }, _ =>
+        {
+            if (StateTime <= EntranceTime)
+            {
+                Enter();
+                return;
+            }
+            Hide(false);
+            Lift = 0;
+            ShowLanding(1, 5);
+            ChangeState(GetDefaultStateID());
+        });
+
+        void Enter()
+        {
+            mark!.Node.LocalScale = new(Ease.BackOut(Math.Clamp((StateTime - MarkDelay) / MarkTime, 0, 1)));
+            float left = (EntranceTime - StateTime) / DropTime;
+            if (left >= 1) return;
+            // Seen, and yet met by nobody.
+            GoData.Model.Active = true;
+            Lift = DropHeight * left;
+        }
+    }
 
     void EnterDead()
     {

@@ -11,7 +11,7 @@ static partial class MainCreatorAssistant
     static readonly Vector3 Ahead = Vector3.UnitZ;
 
     /// <param name="type">
-    /// 0 the hero, 1 the nearest enemy, 2 any enemy in the picture, 3 where the hero looks, 4 anywhere, 5 here, 6 away from the hero,
+    /// 0 the hero, 1 the nearest enemy or where the hero looks, 2 any enemy in the picture, 3 where the hero looks, 4 anywhere, 5 here, 6 away from the hero,
     /// 7 the enemy who stands best where the hero looks.
     /// </param>
     public static Vector3 GetTargetPos(int type, Vector3 from)
@@ -20,7 +20,7 @@ static partial class MainCreatorAssistant
         switch (type)
         {
             case 0: return hero.Position;
-            case 1: return GoManager.FindNearestEnemy ? GoManager.NearestEnemyPos : from + Ahead;
+            case 1: return GoManager.FindNearestEnemy ? GoManager.NearestEnemyPos : from + hero.AimDirection;
             case 2: return FindAny() ?? from + Ahead;
             case 3: return from + hero.AimDirection;
             case 4: return from + EcsMath.GetDirection(Rand.Float(0, 360));
