@@ -3,6 +3,9 @@ namespace Brimwold;
 /// <summary>A dialog outside the window system: of the sign-in, for minors, or a page to read. Its manager opens it.</summary>
 public abstract class PopupObject : Component
 {
+    /// <summary>Seconds in which its last picture fades.</summary>
+    const float FadeTime = .12f;
+
     /// <summary>Whoever keeps it in his stack.</summary>
     internal Action<PopupObject>? Closed;
 
@@ -11,6 +14,7 @@ public abstract class PopupObject : Component
 
     public virtual void ForceClose()
     {
+        if (Node.Active) Afterimage.Leave(FadeTime);
         Node.Active = false;
         Closed?.Invoke(this);
     }

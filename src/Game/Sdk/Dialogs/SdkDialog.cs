@@ -5,6 +5,9 @@ public abstract class SdkDialog : Component
 {
     const int Order = 2000;
 
+    /// <summary>Seconds in which its last picture fades.</summary>
+    const float FadeTime = .15f;
+
     /// <summary>Null when none is open.</summary>
     public static SdkDialog? Current => _open.Alive() ? _open : null;
 
@@ -37,6 +40,7 @@ public abstract class SdkDialog : Component
     {
         if (_open != this) return;
         _open = null;
+        Afterimage.Leave(FadeTime);
         Node.DestroyNow();
         then?.Invoke();
     }
