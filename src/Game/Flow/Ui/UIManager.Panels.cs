@@ -7,13 +7,16 @@ public sealed partial class UIManager
 {
     const string PopAnimation = "UI/Common/FrontEventCtrl";
 
-    /// <summary>Seconds in which the last picture of a window fades.</summary>
+    /// <summary>Seconds in which the last picture fades when a window comes or goes.</summary>
     const float FadeTime = .12f;
 
     readonly IUIChannelHelper _channel = UIChannelHelperFactory.Create();
 
     void ShowPanel(WindowID id, PanelUIRow row)
     {
+        // Displays of a battle come while it runs.
+        bool isDisplay = row.IsForceOrder || GameModules.IsInBattle && !row.UsePopAnimation && row.IsSupportBack == 0;
+        if (!isDisplay && !WindowNavigator.IsCovered) Afterimage.Leave(FadeTime);
         if ((ReusePanel(id, row) ?? CreatePanel(id, row)) is not { } window)
         {
             RemoveWindowOrder(id);
