@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>The hero's figure, dressed by what he wears. His legs and the rest of him move by themselves.</summary>
 public sealed class AvatarPlayer : Component
 {
-    const string DefaultSkin = "Skin_Default", Idle = "Idle", IdleDown = "Idle_Down", MoveDown = "Move_Down", Death = "Death";
+    const string DefaultSkin = "Skin_Default", Idle = "Idle", IdleDown = "Idle_Down", MoveDown = "Move_Down", Death = "Death", Joy = "Show_Suit";
     const int TrackUp = 1, TrackDown = 2;
 
     /// <summary>What he holds hangs there.</summary>
@@ -11,6 +11,7 @@ public sealed class AvatarPlayer : Component
 
     Rig? _rig;
     EquipAvatarRow? _config;
+    bool _isGlad;
 
     [NotKept] public bool IsMoving { get; private set; }
 
@@ -39,7 +40,16 @@ public sealed class AvatarPlayer : Component
     public void SetMoving(bool isMove, bool playAnimation)
     {
         IsMoving = isMove;
-        if (playAnimation) PlayAnimation(TrackDown, isMove ? MoveDown : IdleDown, true);
+        if (!playAnimation) return;
+        if (_isGlad) PlayAlone(isMove ? Idle : Joy, true);
+        if (isMove || !_isGlad) PlayAnimation(TrackDown, isMove ? MoveDown : IdleDown, true);
+    }
+
+    /// <summary>From now on he jumps for joy wherever he stands.</summary>
+    public void Rejoice()
+    {
+        _isGlad = true;
+        SetMoving(IsMoving, true);
     }
 
     /// <returns>Null for a look without an attack.</returns>

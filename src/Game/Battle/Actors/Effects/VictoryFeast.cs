@@ -25,6 +25,7 @@ sealed class VictoryFeast : Component
     {
         Node.Position = BattleManager.PlayerState!.Position;
         WeaponManager.Instance.SetEnable(false);
+        (GoManager.PlayerData?.Controller as MonoEntityControllerPlayer)?.Rejoice();
         if (App.Headless) return;
         new Node("Gold", Node).Add(new GoldRain { Order = (int)BattleLayer.Crowd });
         Node.Add(new Effect { Series = "Confetti", Order = (int)BattleLayer.Above });

@@ -21,7 +21,7 @@ public sealed class MonoCustomizerPlayer : Component
     readonly SpriteView _aim = new() { Order = (int)BattleLayer.Light, WorldUnit = EffectSeries.WorldUnit };
     AvatarPlayer _avatar = null!;
     HeldWeapon? _main, _second;
-    bool _alwaysAims, _findsNearest, _attacks, _rearms;
+    bool _alwaysAims, _findsNearest, _attacks, _rearms, _isGlad;
     float _sight;
     int _volleys;
 
@@ -63,7 +63,7 @@ public sealed class MonoCustomizerPlayer : Component
         if (moves != _avatar.IsMoving) _avatar.SetMoving(moves, true);
         Look(new(aim.X, aim.Z));
         var ahead = new Vector2(Sight.X, Sight.Z);
-        _aim.Node.Active = moves || _alwaysAims;
+        _aim.Node.Active = !_isGlad && (moves || _alwaysAims);
         var hero = BattleManager.PlayerState!;
         _main?.Point(ahead, hero.MainWeaponClip);
         if (hero.MainWeaponClip.Volleys != _volleys) Attack(hero.MainWeaponClip.Volleys);
@@ -72,6 +72,13 @@ public sealed class MonoCustomizerPlayer : Component
         // The second one is in his hand when his skill has brought it.
         _second.Node.Active = hero.SecondWeaponClip.ClipSize > 0;
         _second.Point(ahead, hero.SecondWeaponClip);
+    }
+
+    /// <summary>The night is won: nobody is left to aim at.</summary>
+    public void Rejoice()
+    {
+        _isGlad = true;
+        _avatar.Rejoice();
     }
 
     public void PreDead()

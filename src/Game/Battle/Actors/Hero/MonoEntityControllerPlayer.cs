@@ -24,6 +24,8 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
 
     static BattlePlayerState State => BattleManager.PlayerState!;
 
+    public void Rejoice() => _customizer.Rejoice();
+
     protected override void OnInit()
     {
         _customizer = new Node("Hero", GoData.Model).Add<MonoCustomizerPlayer>();
