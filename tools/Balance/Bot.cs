@@ -4,7 +4,7 @@ using Brimwold.Engine;
 namespace Brimwold.Balance;
 
 /// <summary>An average player: he walks away from bodies and shots and towards what lies about, and likes skills that evolve.</summary>
-/// <param name="care">1 is average, 0.3 somebody who plays his first evening.</param>
+/// <param name="care">1 is average, 0.3 somebody who plays his first evening, 0 one who only stands still and takes the first card.</param>
 sealed class Bot(float care)
 {
     /// <summary>Steps of the game between two thoughts.</summary>
@@ -30,7 +30,7 @@ sealed class Bot(float care)
     {
         if (Hero.IsDead) return;
         Choose();
-        if (_steps++ % Reaction == 0) Hero.SetMoveDirection(FindWay());
+        if (care > 0 && _steps++ % Reaction == 0) Hero.SetMoveDirection(FindWay());
     }
 
     /// <summary>The best of some ways, or to stay.</summary>
@@ -120,7 +120,7 @@ sealed class Bot(float care)
         QevGame.UI.CloseUI(WindowID.InGameLottery);
     }
 
-    float Worth(int id) => Taste(id) + Rand.Unit() * 1.5f / care;
+    float Worth(int id) => care > 0 ? Taste(id) + Rand.Unit() * 1.5f / care : 0;
 
     /// <summary>He goes on with what he has, and looks for what a weapon needs to evolve.</summary>
     static float Taste(int id)

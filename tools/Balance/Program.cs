@@ -8,7 +8,7 @@ const string help = """
                                     (levels, bosses, evolutions, who hurts the hero, what each weapon does)
       Balance 2 --runs 100          more of them
       Balance 2 --gear 5            with what one wears in chapter 5
-      Balance 1 --care 0.3          played by a beginner
+      Balance 1 --care 0.3          played by a beginner; 0: by somebody who only stands still
       Balance arms                  what each weapon does at level 1, at level 5 and evolved, in attacks a second
       Balance arms --pictures DIR   and how it looks
       Balance arms 10031 12031      only these

@@ -60,6 +60,33 @@ public sealed class WaveTests : BattleTest
         Assert.True(met > 10, $"In a minute somebody was ahead of him for {met} seconds.");
     }
 
+    /// <summary>He takes the first card that he is offered. What lies in the chest leads him to his first weapon.</summary>
+    [Fact]
+    public void Who_only_stands_still_comes_to_the_first_chest()
+    {
+        GameTemplates.Register();
+        int chest = CsvAssistant.GetMissionBoxCsv().GetRowByKey(1)!.WaveId, came = 0;
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            Rand.Seed(seed);
+            Enter();
+            for (int step = 0; step < 60 * 180 && Waves.CurrentWaveId < chest && !BattleManager.PlayerState!.IsDead; step++)
+            {
+                Steps(1);
+                if (QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _))
+                {
+                    if (BattleManager.SkillLearn!.GetLevelUpLearnableSkills(3) is [var first, ..]) BattleManager.LearnSkill(first);
+                    QevGame.UI.CloseUI(WindowID.InGameSkillLearn);
+                }
+                if (QevGame.UI.TryGetUI(WindowID.InGameLottery, out _)) QevGame.UI.CloseUI(WindowID.InGameLottery);
+            }
+            if (Waves.CurrentWaveId == chest) came++;
+            BattleManager.GameOver(false, true);
+            BattleManager.GameFinish();
+        }
+        Assert.True(came > 1, $"{came} of 3 came to the chest.");
+    }
+
     [Fact]
     public void A_boss_holds_the_clock()
     {
