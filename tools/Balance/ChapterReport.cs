@@ -6,7 +6,7 @@ namespace Brimwold.Balance;
 /// <summary>How runs of one chapter went.</summary>
 static class ChapterReport
 {
-    const int MostCulprits = 6;
+    const int MostCulprits = 6, Never = int.MaxValue;
 
     public static void Write(int chapter, int count, Hero hero, float care)
     {
@@ -35,7 +35,8 @@ static class ChapterReport
         if (lost.Count > 0) Console.WriteLine($"  the last half of a bar lasts {lost.Average(run => run.LastHalf):0} s, at least {lost.Min(run => run.LastHalf):0.0}");
         Console.WriteLine($"  without a new level for {runs.Average(run => run.LongestWait):0} s, at most {runs.Max(run => run.LongestWait):0}; {runs.Average(run => run.MostAtOnce):0.0} levels within ten seconds");
         Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolutions):0.0} evolutions (none in {100 * runs.Count(run => run.Evolutions == 0) / count} of 100)");
-        Console.WriteLine($"  first one {Clock(runs.Select(run => run.FirstEvolution > 0 ? run.FirstEvolution : int.MaxValue).Order().ElementAt(count / 2))} in the median; {runs.Average(run => run.Grown):0.0} more weapons at their last level, {runs.Average(run => run.Lacking):0.0} of them without their supply");
+        int first = runs.Select(run => run.FirstEvolution > 0 ? run.FirstEvolution : Never).Order().ElementAt(count / 2);
+        Console.WriteLine($"  first one {(first == Never ? "never" : Clock(first))} in the median; {runs.Average(run => run.Grown):0.0} more weapons at their last level, {runs.Average(run => run.Lacking):0.0} of them without their supply");
         foreach (var weapon in runs.SelectMany(run => run.Weapons, (run, use) => (run.Won, Name: use.Key, use.Value.Harm, use.Value.All)).GroupBy(use => use.Name).OrderByDescending(Part))
             Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Count(use => use.Won) / weapon.Count(),3} % of them won, {Part(weapon),3:0} % of all harm while he has it");
         foreach (var error in errors.GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
