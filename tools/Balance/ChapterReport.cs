@@ -28,8 +28,8 @@ static class ChapterReport
             var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();
             Console.WriteLine($"  {i + 1,2} min, {here.Count,3} stand: level {here.Average(m => m.Level),4:0.0}  kills {here.Average(m => m.Kills),5:0}  enemies {here.Average(m => m.Enemies),4:0}  health {here.Average(m => m.Health),3:0} %");
         }
-        foreach (var boss in runs.SelectMany(run => run.Bosses).GroupBy(boss => boss.Key, boss => boss.Value))
-            Console.WriteLine($"  {boss.Key} lives {boss.Average():0} s, at most {boss.Max():0}");
+        foreach (var boss in runs.SelectMany(run => run.Bosses, (run, boss) => (boss.Key, boss.Value, run.Gun)).GroupBy(boss => boss.Key))
+            Console.WriteLine($"  {boss.Key} lives {boss.Average(fight => fight.Value):0} s, at most {boss.Max(fight => fight.Value):0} ({boss.MaxBy(fight => fight.Value).Gun})");
         var taken = runs.SelectMany(run => run.Lost).GroupBy(by => by.Key, by => by.Value).OrderByDescending(Enumerable.Sum);
         Console.WriteLine($"  health bars lost in a run: {string.Join(", ", taken.Take(MostCulprits).Select(by => $"{by.Sum() / count:0.0} to {by.Key}"))}");
         if (lost.Count > 0) Console.WriteLine($"  the last half of a bar lasts {lost.Average(run => run.LastHalf):0} s, at least {lost.Min(run => run.LastHalf):0.0}");

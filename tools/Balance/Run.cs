@@ -43,6 +43,7 @@ sealed class Run
         var grown = skills.GetLearnedWeaponIds().FindAll(id => !IsEvolved(id) && id % 10 == skills.GetWeaponMaxLevel(id));
         (Grown, Lacking) = (grown.Count, grown.Count(id => !skills.CanEvolveWeapon(id, skills.GetLearnedSupplyIds())));
         Evolutions = _had.Keys.Count(IsEvolved);
+        Gun = Name(Row(_had.Keys.First()));
         long all = AllHarm();
         foreach (var weapon in _had.GroupBy(had => Name(Row(had.Key))))
             Weapons[weapon.Key] = new(weapon.Sum(had => BattleManager.DpsMeter.GetWeaponDamage(had.Key)), weapon.Sum(had => (had.Value.Until ?? all) - had.Value.From));
@@ -52,6 +53,9 @@ sealed class Run
     /// <summary>As he came.</summary>
     public float Attack { get; }
     public float Health { get; }
+
+    /// <summary>With which he came.</summary>
+    public string Gun { get; }
 
     public bool Won { get; }
     public int Seconds { get; }
