@@ -128,6 +128,8 @@ public sealed class PhaseTests : StartTest
         Start();
         Enter();
         StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        // Until the music has come in.
+        Steps(70);
         WindowNavigator.OpenWithTransition(() =>
         {
             var modes = GameModules.GetGameModeManager();

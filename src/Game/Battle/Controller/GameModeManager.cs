@@ -47,8 +47,7 @@ public sealed class GameModeManager : GameDataBase
         if (Handler == null)
         {
             GLog.LogError("{0}.EnterGame there is no run to enter.", nameof(GameModeManager));
-            QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
-            WindowNavigator.HideTransition();
+            WindowNavigator.CancelTransition();
             return;
         }
         if (QevGame.Sdk.Analytics is { } analytics)

@@ -34,7 +34,7 @@ public sealed class TransitionUICtrl : UIBase
             try { args?.OnShowFinish?.Invoke(); }
             catch
             {
-                PlayHide(null);
+                WindowNavigator.CancelTransition();
                 throw;
             }
         });

@@ -63,6 +63,13 @@ public static partial class WindowNavigator
         else onFinished?.Invoke();
     }
 
+    /// <summary>Something went wrong: the player stays where he was.</summary>
+    public static void CancelTransition()
+    {
+        QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
+        HideTransition();
+    }
+
     /// <summary>By the start panel or by closed lids.</summary>
     public static bool IsCovered => ApplicationLifecycleLoadingPanel_CN.Instance.Alive()
         || QevGame.UI.TryGetUI(WindowID.TransitionUI, out var window) && window is TransitionUICtrl { Covers: true };
