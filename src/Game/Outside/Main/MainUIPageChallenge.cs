@@ -22,6 +22,8 @@ public sealed class MainUIPageChallenge : MainUIPageBase
         m_scroll.Init([.. chapters], cell => OnClickChallenge((MainChallengeItemCtrl)cell));
     }
 
+    public override void OnLanguageChange() => m_scroll.Refresh();
+
     void OnClickChallenge(MainChallengeItemCtrl cell)
     {
         int id = cell.Id;

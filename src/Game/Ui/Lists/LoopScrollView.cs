@@ -64,6 +64,13 @@ public partial class LoopScrollView : Component
         PlaceContent(_viewSize.Y);
     }
 
+    /// <summary>The same records, as they are called now.</summary>
+    public void Refresh()
+    {
+        foreach (var cell in _cells)
+            if (cell.Get<ItemRender>() is { Data: { } record } render) render.UpdateData(record);
+    }
+
     public Box GetContent() => _content;
 
     /// <summary>A cell, counted from the first one that is shown.</summary>
