@@ -146,7 +146,7 @@ static class LoginSteps
     {
         if (QevGame.Sdk.Analytics is not { } analytics) return;
         analytics.Track_Sdk_Login(login.Player.UserId);
-        if (login.Player.IsNewUser && PlatformHelper.GetPlatformType() != EnumPlatformType.CHANNEL_OFFICAL) analytics.Track_First_Active();
+        if (login.Player.IsNewUser && !PlatformHelper.IsOffical()) analytics.Track_First_Active();
         analytics.UpdateUserData();
     }
 }

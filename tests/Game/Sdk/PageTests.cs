@@ -80,7 +80,9 @@ public sealed class PageTests : NetTest
         Press("qq");
         Press("login");
         Assert.Empty(told);
-        page.userAgreeChange.Value = true;
+        Press("agreement");
+        StepUntil(() => Scene.All<AgreementPage>().Count > 0);
+        Press("agree");
         Press("qq");
         Scene.All<LoginPageAccount>().Last().login.Click();
         Steps(ButtonCtrl.ClickDelay);

@@ -22,6 +22,11 @@ public sealed class SignInTests : StartTest
             NoteDialog.Show("Tips_OK");
             test.Press("qq");
         },
+        ["the proof of the other service is nonsense"] = test =>
+        {
+            test.Press("qq");
+            SdkRelay.Instance.PlatformBridge.Answer(SdkRelayDefine.EVENT_QQ_OAUTH_RESULT, SdkRelayDefine.Done, "boo");
+        },
         ["nobody answers"] = test =>
         {
             test.Down = BuildSettings.AccountServerUrl;

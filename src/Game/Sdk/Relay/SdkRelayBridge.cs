@@ -39,7 +39,7 @@ public abstract class SdkRelayBridge
     public abstract void SetBool(string name, bool value);
 
     /// <summary>Answers in the next frame. For any thread.</summary>
-    protected void Answer(string eventName, int code, string msg = "") => App.Post(() => FireEvent(eventName, code, msg));
+    protected internal void Answer(string eventName, int code, string msg = "") => App.Post(() => FireEvent(eventName, code, msg));
 
     void FireEvent(string eventName, int code, string msg)
     {

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Brimwold;
 using Quarn.CNUser;
@@ -40,16 +39,9 @@ sealed class AccountRemoval(FullScreenWebView page)
     {
         Popups.CloseCurrentPopup();
         SdkRelayLog.Log($"--- handle sdkrelay data code = {code},channelName={account.LoginChannel}");
-        try
-        {
-            if (code == SdkRelayDefine.Done) Request(account, (string?)JsonNode.Parse(msg)?[ActionGetOAuth.KEY_OAUTH_AUTHORIZATION]);
-            else Fail("Unregister_Unproven");
-        }
-        catch (Exception e) when (e is JsonException or InvalidOperationException)
-        {
-            SdkRelayLog.LogError("--- Deserialize oauth msg failed! Exception=" + e.GetType().Name);
-            Fail("Unregister_Unproven");
-        }
+        if (code == SdkRelayDefine.Done && Utils.TryJsonConvert(msg, out Dictionary<string, JsonNode?>? proofs))
+            Request(account, proofs?.GetValueOrDefault(ActionGetOAuth.KEY_OAUTH_AUTHORIZATION)?.ToString());
+        else Fail("Unregister_Unproven");
     }
 
     void Request(UserAccount account, string? proof)

@@ -29,7 +29,7 @@ public sealed class LoginPage : PageScript
         chat.onClick = () => Choose(BuildSettings.ChatAppChannel);
         qq.onClick = () => Choose(UserAccount.ChannelQQ);
         agreement.onClick = Read;
-        Agreement.Message += _ => Reading.Active = false;
+        Agreement.Message += TakeAnswer;
         Agreement.ShouldClose += () => Reading.Active = false;
         loginPhone.onClick = AskForCode;
         loginPhoneVerify.onClick = () =>
@@ -115,7 +115,14 @@ public sealed class LoginPage : PageScript
     void Read()
     {
         Reading.Active = true;
-        Agreement.Load(WebViewConst.OfficePolicy_CN);
+        Agreement.Load(WebViewConst.PrivacyPolicy_CN);
+    }
+
+    /// <summary>Whoever says yes or no below the agreement need not tick it as well.</summary>
+    void TakeAnswer(PageMessage message)
+    {
+        Reading.Active = false;
+        userAgreeChange.Value = WebControllerUtil.GetValueFromMessageByKey(message, "attitude") == "true";
     }
 
     void ShowPhone(bool on)

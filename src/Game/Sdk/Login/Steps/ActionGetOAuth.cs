@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Quarn.CNUser;
 
@@ -68,13 +67,11 @@ public sealed class ActionGetOAuth : AbstrackActionProcess
     /// <summary>False when there is none.</summary>
     bool TakeProofs(string msg)
     {
-        JsonObject? proofs = null;
-        try { proofs = JsonNode.Parse(msg) as JsonObject; }
-        catch (JsonException) { }
+        var proofs = Utils.DeserializeObject<Dictionary<string, JsonNode?>>(msg);
         if (proofs == null || !proofs.ContainsKey(KEY_OAUTH_ACC_CODE) && !proofs.ContainsKey(KEY_OAUTH_TOKEN)) return false;
         BlackBoard!.SetValue(LoginNote.OAuthCode, null);
         foreach (var (key, note) in Proofs)
-            if (proofs[key] is { } proof) BlackBoard.SetValue(note, key == KEY_OAUTH_APPLE_USER ? (object)proof : $"{proof}");
+            if (proofs.GetValueOrDefault(key) is { } proof) BlackBoard.SetValue(note, key == KEY_OAUTH_APPLE_USER ? (object)proof : $"{proof}");
         return true;
     }
 }
