@@ -1,4 +1,5 @@
 using Brimwold.UI;
+using Proto.Common;
 
 namespace Brimwold.Toolkit.Tests;
 
@@ -141,6 +142,40 @@ public sealed class EquipmentPageTests : NetTest
         box.Init();
         box.OnLanguageChange();
         Assert.Equal(4, new[] { box.Text_Title, box.Text_BoxContent, box.Text_Content, box.Text_Free }.Select(text => text.Value).Distinct().Count());
+    }
+
+    [Fact]
+    public void Spare_parts_show_a_piece_to_choose_and_the_hero_a_moment_later()
+    {
+        GameTemplates.Register();
+        Prepare(static state =>
+        {
+            for (uint i = 0; i < 2; i++) state.Equipment.Add(new EquipmentDto { RowId = 1001 + i, EquipId = Gun + 1 + i, Level = 1 });
+            (state.LastRowId, state.Worn[0]) = (2000, 1001);
+        });
+        LogIn();
+        var node = new Node("cell");
+        Node Part(string name) => new(name, node);
+        var cell = node.Add<EquipWishingOneCtrl>();
+        (cell.CombineButton, cell.EquipParent, cell.ChooseSecond, cell.Lock) = (Part("button").Add<ButtonCtrl>(), Part("icon"), Part("chosen"), Part("lock"));
+        object? picked = null;
+        cell.Init(0, EquipManager.Instance.Equips["1001"], chosen => picked = chosen, null);
+        var icon = cell.EquipParent.GetBelow<EquipOneCtrl>()!;
+        Assert.True(icon.WearParent.Active && !cell.ChooseSecond.Active && !cell.Lock.Active);
+        cell.CombineButton.onClick!();
+        Assert.Same(cell, picked);
+        cell.Init(1, EquipManager.Instance.Equips["1002"], null, null);
+        Assert.False(icon.WearParent.Active);
+
+        var hero = node.Add<EquipUIHeroCtrl>();
+        (hero.Child = Part("hero")).Active = false;
+        hero.Show(true);
+        hero.Show(false);
+        Steps(90);
+        Assert.False(hero.Child.Active);
+        hero.Show(true);
+        Steps(90);
+        Assert.True(hero.Child.Active);
     }
 
     static T Put<T>() where T : Component, new()

@@ -65,34 +65,6 @@ public sealed class EquipPageTests : NetTest
         Compare();
     }
 
-    /// <summary>No screen of this edition has them.</summary>
-    [Fact]
-    public void Spare_parts_show_a_piece_to_choose_and_the_hero_a_moment_later()
-    {
-        var node = new Node("cell");
-        Node Part(string name) => new(name, node);
-        var cell = node.Add<EquipWishingOneCtrl>();
-        (cell.CombineButton, cell.EquipParent, cell.ChooseSecond, cell.Lock) = (Part("button").Add<ButtonCtrl>(), Part("icon"), Part("chosen"), Part("lock"));
-        object? picked = null;
-        cell.Init(0, Equipment(1001), chosen => picked = chosen, null);
-        var icon = cell.EquipParent.GetBelow<EquipOneCtrl>()!;
-        Assert.True(icon.WearParent.Active && !cell.ChooseSecond.Active && !cell.Lock.Active);
-        cell.CombineButton.onClick!();
-        Assert.Same(cell, picked);
-        cell.Init(1, Equipment(1003), null, null);
-        Assert.False(icon.WearParent.Active);
-
-        var hero = node.Add<EquipUIHeroCtrl>();
-        (hero.Child = Part("hero")).Active = false;
-        hero.Show(true);
-        hero.Show(false);
-        Steps(90);
-        Assert.False(hero.Child.Active);
-        hero.Show(true);
-        Steps(90);
-        Assert.True(hero.Child.Active);
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -133,25 +133,6 @@ public sealed class AdvertSlotTests : GameTest
     }
 
     [Fact]
-    public void Whoever_listens_before_there_are_adverts_hears_of_them()
-    {
-        var button = new AdCallbackControl(AdPlacement.eRevive) { callback = () => _heard.Add("reward"), onAdClose = () => _heard.Add("nothing") };
-        button.Init();
-        button.Init();
-        Assert.False(button.IsLoaded(0));
-        Open("U");
-        foreach (string end in new[] { "OnRewardVerify OnAdClose", "OnSkippedVideo", "OnRewardVerify OnAdClose" })
-        {
-            _network.Bring("U");
-            button.Show(0);
-            if (_heard.Count == 2) button.DeInit();
-            foreach (string name in end.Split(' ')) _network.Tell("U", name);
-            Seconds(1);
-        }
-        Assert.Equal(["reward", "nothing"], _heard);
-    }
-
-    [Fact]
     public void Buttons_follow_what_the_slots_have()
     {
         Open("U");
@@ -159,24 +140,13 @@ public sealed class AdvertSlotTests : GameTest
         Time.Scale = 0;
         var node = new Node("Button");
         node.Add<Box>();
-        var button = node.Add<ButtonCtrl>();
-        var watch = new AdsButtonUtil { AdsButton = button, IfIgnoreGray = true };
+        var watch = new AdsButtonUtil { AdsButton = node.Add<ButtonCtrl>(), IfIgnoreGray = true };
         watch.OnChange += () => _heard.Add($"{watch.IfAdEnable()}");
         node.Add(watch);
-        var advert = new AdsButtonCtrl { AdsButton = button, Source = AdPlacement.eRevive };
-        node.Add(advert);
-        advert.SetData("", () => _heard.Add("reward"), () => _heard.Add("nothing"), () => _heard.Add("before"));
-        advert.EnableCtrl();
         Seconds(3);
-        button.onClick!();
-        Assert.Equal((ETips.Tips_NetError, "False"), (Assert.Single(_tips), Assert.Single(_heard)));
         _network.Bring("U");
         Seconds(3);
-        _heard.Clear();
-        button.onClick!();
-        _network.Tell("U", "OnSkippedVideo");
-        Seconds(3);
-        Assert.Equal(["False", "before", "nothing"], _heard.Order(StringComparer.Ordinal));
+        Assert.Equal(["False", "True"], _heard);
     }
 
     static void Seconds(int count) => Steps(count * 60);

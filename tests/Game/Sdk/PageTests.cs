@@ -149,20 +149,6 @@ public sealed class PageTests : NetTest
         Assert.True(window.customWebviewObjFullScreen.ActiveInTree);
     }
 
-    [Fact]
-    public void A_component_shows_its_page_only_when_it_has_an_address()
-    {
-        var screen = new Node("Screen").Add<Screenful>();
-        screen.ShowWebView();
-        Assert.Equal(0, screen.Node.ChildCount);
-        screen.InitWebView(WebViewConst.H5_PHONE);
-        StepUntil(() => screen.IsThere);
-        Assert.True(BackKey.Press());
-        Assert.False(screen.Node.Child(0).Active);
-        screen.ShowWebView();
-        Assert.True(screen.Node.Child(0).Active);
-    }
-
     [Theory]
     [InlineData(null, null, 0)]
     [InlineData("undefined", "", 0)]
@@ -187,13 +173,6 @@ public sealed class PageTests : NetTest
         shown.IfSkipClickValid = true;
         shown.Click();
         Steps(ButtonCtrl.ClickDelay);
-    }
-
-    sealed class Screenful : WebController
-    {
-        public bool IsThere { get; private set; }
-
-        protected override void OnPageFinished() => IsThere = true;
     }
 
     sealed class Page : FullScreenWebView

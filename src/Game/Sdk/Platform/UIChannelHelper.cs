@@ -13,11 +13,6 @@ public sealed class UI_CN : IUIChannelHelper
     public string? GetResourcePath(int resourceId) => ResourceManager.GetResourcePath(resourceId);
 }
 
-public sealed class UIInternation : IUIChannelHelper
-{
-    public string? GetResourcePath(int resourceId) => CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId)?.Path;
-}
-
 public static class UIChannelHelperFactory
 {
     public static IUIChannelHelper Create() => new UI_CN();

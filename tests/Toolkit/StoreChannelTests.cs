@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 /// <summary>The ways of a payment through the stores' channels, as a script plays them.</summary>
 [Collection("Game")]

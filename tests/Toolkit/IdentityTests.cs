@@ -1,7 +1,7 @@
 using Quarn.CNUser;
 using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class IdentityTests : GameTest

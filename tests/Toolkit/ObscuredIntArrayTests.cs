@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
 public sealed class ObscuredIntArrayTests : GameTest
