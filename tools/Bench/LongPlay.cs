@@ -7,7 +7,8 @@ namespace Brimwold.Bench;
 static class LongPlay
 {
     const float Length = 600;
-    const string Close = "Button_Close";
+    const string Start = "ButtonStart", Settings = "ButtonSetting", Close = "Button_Close";
+    const int MostGreetings = 30;
 
     const string Round = """
         tap ButtonStart
@@ -49,19 +50,30 @@ static class LongPlay
         var player = new TourPlayer(static _ => { }, update: () => times.Add(Next()));
         while (!IsOver())
         {
+            Welcome(Start);
             Play(Round);
             for (; TourSight.Find("KillCountRoot") == null && !IsOver(); player.Wait(.5f))
                 if (Array.Find(Choices, TourSight.CanTouch) is { } choice) player.Tap(new(choice, default));
             if (IsOver()) break;
             Play(Return);
-            // Whatever the game has to tell him at home.
-            for (; TourSight.CanTouch(Close); player.Wait(2)) player.Tap(new(Close, default));
+            Welcome(Settings);
             Play(Look);
         }
         App.Stop();
         return times;
 
         bool IsOver() => times.Count * Time.Step >= Length;
+
+        // Closes whatever the game has to tell him at home, until he can do what he wants.
+        void Welcome(string wish)
+        {
+            for (int i = 0; i < MostGreetings && !TourSight.CanTouch(wish); i++)
+            {
+                if (TourSight.CanTouch(Close)) player.Tap(new(Close, default));
+                else player.Strike(Key.Escape);
+                player.Wait(2);
+            }
+        }
 
         void Play(string way)
         {

@@ -58,6 +58,9 @@ static class MainScreen
         var game = new GameStart(new Options());
         using var errors = new ErrorWatch();
         Offscreen.Start(game.Options);
+        // The same day and the same luck each time.
+        Time.Clock = new TourClock(TourClock.Evening);
+        Rand.Seed(1);
         game.Begin(player);
         prepare?.Invoke();
         if (!Tour.Read("way", way.Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
