@@ -1,23 +1,13 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Runtime.Intrinsics;
 
 namespace Brimwold.Engine;
 
 /// <summary>What a world needs to know of its components without their type.</summary>
-abstract class ComponentColumn
+abstract class ComponentColumn(int number)
 {
-    public const int Most = 256;
-
-    protected ComponentColumn(int number)
-    {
-        Span<ulong> bits = stackalloc ulong[Most / 64];
-        bits[number / 64] = 1UL << number;
-        Bit = Vector256.Create<ulong>(bits);
-    }
-
-    /// <summary>The place of this type in the sets of components that entities have.</summary>
-    public Vector256<ulong> Bit { get; }
+    /// <summary>This type alone.</summary>
+    public ComponentSet Itself { get; } = ComponentSet.Of(number);
 
     /// <summary>Grows whenever an entity gets or loses such a component.</summary>
     public int Changes { get; set; }
@@ -101,7 +91,7 @@ static class ComponentNumbers
     public static int Next(Type type)
     {
         int number = Interlocked.Increment(ref _last);
-        return number < ComponentColumn.Most ? number
-            : throw new InvalidOperationException($"{type} is one type of component too many: there is room for {ComponentColumn.Most}");
+        return number < ComponentSet.Most ? number
+            : throw new InvalidOperationException($"{type} is one type of component too many: there is room for {ComponentSet.Most}");
     }
 }

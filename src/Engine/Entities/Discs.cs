@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
@@ -35,6 +36,8 @@ public sealed class Discs
     public Vector2 Middle(int disc) => new(_x[disc], _y[disc]);
 
     /// <summary>All that overlap with this one or just touch it, in their order. Good until the next call.</summary>
+    // Wide registers cannot be compiled ahead; at least it does not begin slowly.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public ReadOnlySpan<int> Touching(Vector2 middle, float radius)
     {
         var (x, y, reach) = (Vector256.Create(middle.X), Vector256.Create(middle.Y), Vector256.Create(radius));

@@ -1,7 +1,5 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Runtime.Intrinsics;
 
 namespace Brimwold.Engine;
 
@@ -14,13 +12,13 @@ public sealed class EntityWorld
     static int _lastSerial;
 
     readonly List<IEntitySystem> _systems = [];
-    readonly ComponentColumn?[] _columns = new ComponentColumn?[ComponentColumn.Most];
+    readonly ComponentColumn?[] _columns = new ComponentColumn?[ComponentSet.Most];
     readonly List<Entity> _live = [];
     // Slots of deleted entities rest until the next step, so that no reference to a component ends up in another entity.
     readonly List<int> _free = [], _resting = [];
     int _slots;
     int[] _serials = new int[256];
-    Vector256<ulong>[] _has = new Vector256<ulong>[256];
+    ComponentSet[] _has = new ComponentSet[256];
 
     public EntityWorld(string name = "World")
     {
@@ -66,10 +64,8 @@ public sealed class EntityWorld
     public void Delete(Entity entity)
     {
         if (!Exists(entity)) return;
-        for (int word = 0; word < Vector256<ulong>.Count; word++)
-            for (ulong bits = _has[entity.Slot][word]; bits != 0; bits &= bits - 1)
-                _columns[word * 64 + BitOperations.TrailingZeroCount(bits)]!.Drop(entity);
-        _has[entity.Slot] = default;
+        ref var has = ref _has[entity.Slot];
+        while (ComponentSet.TakeFirst(ref has, out int number)) _columns[number]!.Drop(entity);
         _serials[entity.Slot] = 0;
         _resting.Add(entity.Slot);
         Changes++;
@@ -101,7 +97,7 @@ public sealed class EntityWorld
         var column = ColumnOf<T>();
         column.Set(entity, value);
         if (Has(entity, column)) return;
-        _has[entity.Slot] |= column.Bit;
+        _has[entity.Slot] |= column.Itself;
         column.Changes++;
         Changes++;
     }
@@ -122,7 +118,7 @@ public sealed class EntityWorld
     internal void Remove(Entity entity, ComponentColumn column)
     {
         if (!Exists(entity) || !Has(entity, column)) return;
-        _has[entity.Slot] &= ~column.Bit;
+        _has[entity.Slot] ^= column.Itself;
         column.Drop(entity);
         Changes++;
     }
@@ -143,10 +139,10 @@ public sealed class EntityWorld
 
     /// <param name="care">The components that are asked about.</param>
     /// <param name="want">Those of them that an entity must have; it must not have the others.</param>
-    internal bool Matches(Entity entity, Vector256<ulong> care, Vector256<ulong> want) =>
-        _serials[entity.Slot] == entity.Serial && (_has[entity.Slot] & care) == want;
+    internal bool Matches(Entity entity, in ComponentSet care, in ComponentSet want) =>
+        _serials[entity.Slot] == entity.Serial && Fits(entity, care, want);
 
-    internal void Find(List<Entity> found, Vector256<ulong> care, Vector256<ulong> want)
+    internal void Find(List<Entity> found, in ComponentSet care, in ComponentSet want)
     {
         found.Clear();
         var live = CollectionsMarshal.AsSpan(_live);
@@ -155,12 +151,14 @@ public sealed class EntityWorld
         {
             if (!Exists(entity)) continue;
             live[count++] = entity;
-            if (Matches(entity, care, want)) found.Add(entity);
+            if (Fits(entity, care, want)) found.Add(entity);
         }
         _live.RemoveRange(count, live.Length - count);
     }
 
-    bool Has(Entity entity, ComponentColumn column) => (_has[entity.Slot] & column.Bit) != default;
+    bool Fits(Entity entity, in ComponentSet care, in ComponentSet want) => ((_has[entity.Slot] & care) ^ want).IsEmpty;
+
+    bool Has(Entity entity, ComponentColumn column) => !(_has[entity.Slot] & column.Itself).IsEmpty;
 
     int TakeSlot()
     {

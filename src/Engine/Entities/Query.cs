@@ -1,5 +1,3 @@
-using System.Runtime.Intrinsics;
-
 namespace Brimwold.Engine;
 
 /// <summary>
@@ -10,13 +8,13 @@ public sealed class Query
 {
     readonly EntityWorld _world;
     readonly ComponentColumn[] _columns;
-    readonly Vector256<ulong> _care, _want;
+    readonly ComponentSet _care, _want;
     int _seen = -1, _columnsSeen = -1;
     Finding _found = new();
 
     internal Query(EntityWorld world) : this(world, [], default, default) { }
 
-    Query(EntityWorld world, ComponentColumn[] columns, Vector256<ulong> care, Vector256<ulong> want) =>
+    Query(EntityWorld world, ComponentColumn[] columns, ComponentSet care, ComponentSet want) =>
         (_world, _columns, _care, _want) = (world, columns, care, want);
 
     public int Count => Found().Entities.Count;
@@ -29,7 +27,7 @@ public sealed class Query
     public Walk GetEnumerator() => new(this);
 
     Query Narrow(ComponentColumn column, bool wanted) =>
-        new(_world, [.. _columns, column], _care | column.Bit, wanted ? _want | column.Bit : _want);
+        new(_world, [.. _columns, column], _care | column.Itself, wanted ? _want | column.Itself : _want);
 
     Finding Found()
     {
@@ -38,7 +36,7 @@ public sealed class Query
         int changes = 0;
         foreach (var column in _columns) changes += column.Changes;
         // A query that wants nothing meets entities without any component, too.
-        if (changes == _columnsSeen && _want != default) return _found;
+        if (changes == _columnsSeen && !_want.IsEmpty) return _found;
         _columnsSeen = changes;
         // Whoever is still on his way keeps his list.
         if (_found.Walks > 0) _found = new();
