@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Brimwold;
 
@@ -9,35 +10,28 @@ public sealed class ScalingManager : MonoGlobalSingleton<ScalingManager>
     static readonly (float Time, float Width, float Height)[] Keys =
         [(0, 1, 1), (.066f, .6f, 1.4f), (.099f, .72f, 1.25f), (.133f, .6f, 1.4f), (.232f, 1.22f, .7f), (.332f, .75f, 1.25f), (.431f, 1.1f, .9f), (.531f, 1, 1)];
 
-    readonly List<Wobble> _wobbles = [];
+    readonly Dictionary<Node, Wobble> _wobbles = [];
 
     /// <param name="scalingRatio">How deep it goes; 1 is usual.</param>
     /// <param name="timeRatio">How fast.</param>
     public void Add(Node? node, float scalingRatio, float timeRatio)
     {
         if (!node.Alive()) return;
-        int running = _wobbles.Count - 1;
-        while (running >= 0 && _wobbles[running].Node != node) running--;
-        var rest = running < 0 ? node.LocalScale : _wobbles[running].Rest;
-        var started = new Wobble(node, rest, scalingRatio, timeRatio, 0);
-        if (running < 0) _wobbles.Add(started);
-        else _wobbles[running] = started;
+        ref var wobble = ref CollectionsMarshal.GetValueRefOrAddDefault(_wobbles, node, out bool runs);
+        wobble = new(runs ? wobble.Rest : node.LocalScale, scalingRatio, timeRatio);
     }
 
     protected override void Update()
     {
-        for (int i = _wobbles.Count - 1; i >= 0; i--)
+        foreach (var node in _wobbles.Keys)
         {
-            var wobble = _wobbles[i];
-            wobble = _wobbles[i] = wobble with { Age = wobble.Age + Time.Delta * wobble.Speed };
+            ref var wobble = ref CollectionsMarshal.GetValueRefOrNullRef(_wobbles, node);
+            wobble.Age += Time.Delta * wobble.Speed;
             bool isOver = wobble.Age >= Keys[^1].Time;
             // Who has gone back to the pool meanwhile has another size.
-            if (!wobble.Node.Alive() || !wobble.Node.ActiveInTree) _wobbles.RemoveAt(i);
-            else
-            {
-                wobble.Node.LocalScale = isOver ? wobble.Rest : wobble.Rest * At(wobble.Age, wobble.Depth);
-                if (isOver) _wobbles.RemoveAt(i);
-            }
+            bool isGone = !node.Alive() || !node.ActiveInTree;
+            if (!isGone) node.LocalScale = isOver ? wobble.Rest : wobble.Rest * At(wobble.Age, wobble.Depth);
+            if (isGone || isOver) _wobbles.Remove(node);
         }
     }
 
@@ -51,5 +45,8 @@ public sealed class ScalingManager : MonoGlobalSingleton<ScalingManager>
         return new(1 + (width - 1) * depth, 1, 1 + (height - 1) * depth);
     }
 
-    readonly record struct Wobble(Node Node, Vector3 Rest, float Depth, float Speed, float Age);
+    record struct Wobble(Vector3 Rest, float Depth, float Speed)
+    {
+        public float Age;
+    }
 }

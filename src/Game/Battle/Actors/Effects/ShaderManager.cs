@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brimwold;
 
 /// <summary>Flashes whoever is hit, and lets the dead fall.</summary>
@@ -8,60 +10,61 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
 
     static readonly Color Hurt = Color.Parse("#FF4B5E");
 
-    readonly List<Change> _changes = [];
+    readonly Dictionary<FigureView, Flash> _flashes = [];
+    readonly List<Fallen> _fallen = [];
 
     /// <param name="strength">1 = nothing but the colour of the flash is left of him.</param>
     public void Add(FigureView? figure, EShaderChangeType type, float strength = 1)
     {
         if (!figure.Alive()) return;
         figure.FlashColor = type == EShaderChangeType.Red ? Hurt : Color.White;
-        var flash = new Change(figure, 0, 0, null, strength);
-        for (int i = 0; i < _changes.Count; i++)
-            if (_changes[i].Figure == figure && _changes[i].Fallen == null)
-            {
-                _changes[i] = flash;
-                return;
-            }
-        _changes.Add(flash);
+        _flashes[figure] = new(strength);
     }
 
     /// <param name="first">Frames of the fall.</param>
-    /// <param name="fallen">Called when nothing is left to see, unless the battle ends before.</param>
-    public void Fall(SheetFigure figure, int first, int last, Action fallen) => _changes.Add(new(figure, first, last, fallen, 0));
+    /// <param name="gone">Called when nothing is left to see, unless the battle ends before.</param>
+    public void Fall(SheetFigure figure, int first, int last, Action gone) => _fallen.Add(new(figure, first, last, gone));
 
     public void Clear()
     {
-        foreach (var change in _changes)
-            if (change.Figure.Alive()) change.Figure.Flash = 0;
-        _changes.Clear();
+        foreach (var figure in _flashes.Keys)
+            if (figure.Alive()) figure.Flash = 0;
+        foreach (var fallen in _fallen)
+            if (fallen.Figure.Alive()) fallen.Figure.Flash = 0;
+        _flashes.Clear();
+        _fallen.Clear();
     }
 
     protected override void Update()
     {
-        for (int i = _changes.Count - 1; i >= 0; i--)
+        foreach (var figure in _flashes.Keys)
         {
-            var change = _changes[i] with { Age = _changes[i].Age + Time.Delta };
-            _changes[i] = change;
-            if (change.Figure.Alive() && !Show(change)) continue;
-            _changes.RemoveAt(i);
-            change.Fallen?.Invoke();
+            ref var flash = ref CollectionsMarshal.GetValueRefOrNullRef(_flashes, figure);
+            flash.Age += Time.Delta;
+            if (figure.Alive()) figure.Flash = flash.Strength * Math.Max(1 - flash.Age / FlashTime, 0);
+            if (!figure.Alive() || flash.Age >= FlashTime) _flashes.Remove(figure);
+        }
+        for (int i = _fallen.Count - 1; i >= 0; i--)
+        {
+            var fallen = _fallen[i] = _fallen[i] with { Age = _fallen[i].Age + Time.Delta };
+            if (fallen.Figure.Alive()) Show(fallen);
+            if (fallen.Figure.Alive() && fallen.Age < FallTime + LieTime) continue;
+            _fallen.RemoveAt(i);
+            fallen.Gone();
         }
     }
 
-    /// <returns>It is over.</returns>
-    static bool Show(in Change change)
+    static void Show(in Fallen fallen)
     {
-        if (change.Fallen == null)
-        {
-            change.Figure.Flash = change.Strength * Math.Max(1 - change.Age / FlashTime, 0);
-            return change.Age >= FlashTime;
-        }
-        float fall = Math.Min(change.Age / FallTime, 1);
-        if (change.Figure is SheetFigure sheet) sheet.Frame = change.First + (int)(fall * (change.Last - change.First));
-        change.Figure.Color = Color.White.WithAlpha(Math.Clamp((FallTime + LieTime - change.Age) / LieTime, 0, 1));
-        return change.Age >= FallTime + LieTime;
+        float fall = Math.Min(fallen.Age / FallTime, 1);
+        fallen.Figure.Frame = fallen.First + (int)(fall * (fallen.Last - fallen.First));
+        fallen.Figure.Color = Color.White.WithAlpha(Math.Clamp((FallTime + LieTime - fallen.Age) / LieTime, 0, 1));
     }
 
-    /// <param name="Fallen">Null for a mere flash.</param>
-    readonly record struct Change(FigureView Figure, int First, int Last, Action? Fallen, float Strength, float Age = 0);
+    record struct Flash(float Strength)
+    {
+        public float Age;
+    }
+
+    readonly record struct Fallen(SheetFigure Figure, int First, int Last, Action Gone, float Age = 0);
 }

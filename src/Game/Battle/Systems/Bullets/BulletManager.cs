@@ -9,9 +9,11 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
     readonly List<EffectSeries[]> _series = [];
     readonly Dictionary<int, int> _places = [];
 
+    /// <summary>Updates between two looks at who is safe no more.</summary>
+    const int LookAround = 4;
+
     /// <summary>Until when somebody is safe from a bullet.</summary>
     readonly Dictionary<(int Bullet, int Unit), float> _safe = [];
-    readonly List<(int, int)> _over = [];
     readonly Dictionary<int, FxBase> _trails = [];
     int _trailNumber;
     float _clock;
@@ -81,9 +83,8 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
     protected override void Update()
     {
         _clock += Time.Delta;
-        _over.Clear();
+        if (Time.Frame % LookAround != 0) return;
         foreach (var (pair, until) in _safe)
-            if (until <= _clock) _over.Add(pair);
-        foreach (var pair in _over) _safe.Remove(pair);
+            if (until <= _clock) _safe.Remove(pair);
     }
 }
