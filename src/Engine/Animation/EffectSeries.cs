@@ -25,7 +25,7 @@ public sealed class EffectSeries : IAsset<EffectSeries>
     static EffectSeries? IAsset<EffectSeries>.Read(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];
-        foreach (var row in Csv.Parse(Assets.Files?.ReadText(Table) ?? "", Table).Rows)
+        foreach (var row in Assets.Load<Csv>(Path.ChangeExtension(Table, null))?.Rows ?? [])
             if (row["name"] == name && path == $"art/{row["folder"]}/{name}") return Read(row);
         return null;
     }

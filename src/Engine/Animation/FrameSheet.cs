@@ -44,5 +44,5 @@ public sealed class FrameSheet : IAsset<FrameSheet>, IDrawnFigure
     static FrameSheet? IAsset<FrameSheet>.Read(string path) => Assets.Load<Skeleton>(path) is { } figure ? new(figure, ReadMoments()) : null;
 
     static Moment[] ReadMoments() =>
-        [.. Csv.Parse(Assets.Files?.ReadText(Moments) ?? "", Moments).Rows.Select(row => new Moment(row["animation"], row.Number("time"), row.Number("alpha")))];
+        [.. (Assets.Load<Csv>(Path.ChangeExtension(Moments, null))?.Rows ?? []).Select(row => new Moment(row["animation"], row.Number("time"), row.Number("alpha")))];
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brimwold.Engine;
 
 /// <summary>A table written as text: ordinary quoted CSV whose first row names the columns.</summary>
-public sealed class Csv
+public sealed class Csv : IAsset<Csv>
 {
     readonly string _file;
     readonly Dictionary<string, int> _columns = [];
@@ -13,6 +13,8 @@ public sealed class Csv
 
     public IReadOnlyCollection<string> Columns => _columns.Keys;
     public IReadOnlyList<Row> Rows => _rows;
+
+    static Csv? IAsset<Csv>.Read(string path) => Assets.Files?.ReadText(path + ".csv") is { } text ? Parse(text, path + ".csv") : null;
 
     public bool Has(string column) => _columns.ContainsKey(column);
 

@@ -13,7 +13,11 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     const float EnterPause = .03f;
 
     /// <summary>Large ones that the player sees soon.</summary>
-    static readonly string[] FirstWindows = ["UI/Window/MainUIPanel", "UI/Window/InGameBattle", "UI/Window/InGameSkillLearn"];
+    static readonly string[] FirstWindows =
+    [
+        "UI/Window/MainUIPanel", "UI/Window/InGameBattle", "UI/Window/InGameSkillLearn", "UI/Window/Joystick", "UI/Window/InGameExpBar",
+        "UI/Window/InGameBossHp", "Game/UI/HealthBar",
+    ];
 
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
@@ -36,6 +40,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         // The main screen finds them ready.
         Pictures.Preload("backgrounds/Page_Battle", "mainui", "uicommon");
         foreach (var path in FirstWindows) Assets.LoadAsync<Template>(path);
+        Assets.LoadAsync<Skeleton>("Game/Customizer/Hero");
         panel.SetLoadingPercent(10);
         panel.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
@@ -76,7 +81,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     /// <summary>One thing in a frame, while the server is waited for.</summary>
     static IEnumerator<Wait> PrepareFirst()
     {
-        BattleManager.PrepareWorlds();
+        BattleManager.PrepareFirst();
         yield return Wait.Frame;
         foreach (var path in FirstWindows)
         {

@@ -7,6 +7,7 @@ public static partial class BattleManager
 {
     /// <summary>A won run goes on so long until its result is shown.</summary>
     const float Triumph = 3;
+    const int FirstMonster = 11001;
     const string SequenceId = "InGame_GameStart_TweeningId";
 
     static readonly List<BattleModuleBase> Modules = [];
@@ -53,8 +54,16 @@ public static partial class BattleManager
         UIIndicatorManager.Instance.Step();
     }
 
-    /// <summary>Makes the worlds of all battles ahead, so that the first one begins sooner. They take their steps in the order in which they are made.</summary>
-    public static void PrepareWorlds() => SetWorldsPaused(true);
+    /// <summary>Makes ahead what all battles share, so that the first one begins sooner. Worlds take their steps in the order in which they are made.</summary>
+    public static void PrepareFirst()
+    {
+        SetWorldsPaused(true);
+        BattleUnitRegistry.Reset();
+        // The first of all monsters takes longer than a hundred others.
+        EntityFactory.CreateEntity(FirstMonster, default, EntitySpawnKind.EnemyFollow);
+        EntityFactory.DestroyAllEntities();
+        GoManager.Clear();
+    }
 
     public static void ResetAllData()
     {

@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using System.Numerics;
 
 namespace Brimwold;
@@ -11,10 +10,10 @@ sealed class HeldWeapon : Component
     public const string TwoHanded = "Revolver", BackHand = "WeaponHolder1", FrontHand = "WeaponHolder3";
 
     /// <summary>By the number that the table of looks gives.</summary>
-    public static readonly FrozenDictionary<int, string> Pictures = new Dictionary<int, string>
+    public static readonly Dictionary<int, string> Pictures = new()
     {
         [1101] = "Shotgun", [1102] = "Gatling", [1103] = TwoHanded, [1104] = "Knife", [1105] = "Flare",
-    }.ToFrozenDictionary();
+    };
 
     /// <summary>Steeper it would point through his helmet.</summary>
     const float Steepest = 60;

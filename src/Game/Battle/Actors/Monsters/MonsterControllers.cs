@@ -1,11 +1,9 @@
-using System.Collections.Frozen;
-
 namespace Brimwold;
 
 /// <summary>How monsters behave, by the number in their row.</summary>
 static class MonsterControllers
 {
-    static readonly FrozenDictionary<int, Func<MonoEntityController>> All = new Dictionary<int, Func<MonoEntityController>>
+    static readonly Dictionary<int, Func<MonoEntityController>> All = new()
     {
         [10001] = static () => new MonoEntityController10001(),
         [10002] = static () => new MonoEntityController10002(),
@@ -46,7 +44,7 @@ static class MonsterControllers
         [30047] = static () => new MonoEntityController30047(),
         [30048] = static () => new MonoEntityController30048(),
         [30050] = static () => new MonoEntityController30050(),
-    }.ToFrozenDictionary();
+    };
 
     /// <summary>Null for a number that nobody has.</summary>
     public static MonoEntityController? Create(int id) => All.TryGetValue(id, out var create) ? create() : null;

@@ -1,5 +1,3 @@
-using System.Collections.Frozen;
-
 namespace Brimwold;
 
 public sealed partial class AttributeSet
@@ -21,10 +19,10 @@ public sealed partial class AttributeSet
     ];
 
     /// <summary>Stand among attributes in the tables, but act outside of battles or on the choice of skills.</summary>
-    static readonly FrozenSet<string> OutsideNames = FrozenSet.Create(
-        "Reselect", "Talent", "DarkView", "EquipmentPercent_BaseValue", "MonsterHunter", "MonsterDevourer", "MonsterPredator", "MonsterResearcher");
+    static readonly HashSet<string> OutsideNames =
+        ["Reselect", "Talent", "DarkView", "EquipmentPercent_BaseValue", "MonsterHunter", "MonsterDevourer", "MonsterPredator", "MonsterResearcher"];
 
-    static readonly FrozenDictionary<string, int> Ids = Attributes.Select((attribute, id) => (attribute.Name, id)).ToFrozenDictionary(a => a.Name, a => a.id);
+    static readonly Dictionary<string, int> Ids = Attributes.Index().ToDictionary(static a => a.Item.Name, static a => a.Index);
 
     public static bool TryGetStatId(string name, out int id) => Ids.TryGetValue(name, out id);
 

@@ -11,7 +11,8 @@ public sealed partial class EntityViewData
 
     void ShowCrowd()
     {
-        _crowd.Enabled = Config.MatResourceId != 0;
+        // The hero is drawn by his controller.
+        _crowd.Enabled = Config.MatResourceId != 0 && SpawnKind != EntitySpawnKind.Player;
         (_crowd.Color, _crowd.Flash, _crowd.Order) = (Color.White, 0, (int)BattleLayer.Figures);
         if (_crowd.Enabled) _crowd.Sheet = Assets.Load<FrameSheet>(ResourceManager.GetResourcePath(Config.MatResourceId) ?? "");
         _falls = false;
