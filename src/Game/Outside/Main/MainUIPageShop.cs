@@ -27,7 +27,11 @@ public sealed class MainUIPageShop : MainUIPageBase
         (EventType.Purchase_InitFinish, _ => _sections.Tell(static section => section.OnPurchaseInitFinish())),
     ];
 
-    public override void OnInit() => _sections = new(this, ShopRoot);
+    public override void OnInit()
+    {
+        _sections = new(this, ShopRoot);
+        ShopSections.Prepare(ShopDataManager.Instance.GetOpenSections());
+    }
 
     public override void OnShow()
     {

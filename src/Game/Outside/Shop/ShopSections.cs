@@ -22,6 +22,9 @@ sealed class ShopSections(Component owner, Node content)
     /// <summary>The player sees all of them.</summary>
     public bool IsBuilt { get; private set; }
 
+    /// <summary>Reads what they are made of, so that the first building finds it ready.</summary>
+    public static void Prepare(List<ShopSectionData> open) => open.ForEach(static section => Assets.LoadAsync<Template>($"{Folder}/{section.Key}"));
+
     /// <summary>
     /// Closes what is shown and shows these. A section may ask for the next building while it is shown; then this one ends there. One that fails is
     /// logged and left out.
