@@ -63,7 +63,14 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
         GameDataHub.Mode.EnterGame();
         // In a closed arena a boss appears in the middle.
         if (Monsters.Length > 0) GoManager.PlayerData!.Root.Position = new(0, 0, -8);
-        if (!Immortal) return;
+        if (Immortal) MakeImmortal();
+    }
+
+    /// <summary>In the battle that runs.</summary>
+    /// <exception cref="TourException">There is none.</exception>
+    public static void MakeImmortal()
+    {
+        if (GoManager.PlayerData == null) throw new TourException("there is no battle");
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
         BattleUnitRegistry.RefreshPlayerStats();
     }

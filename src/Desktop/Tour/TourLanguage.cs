@@ -11,10 +11,12 @@ static class TourLanguage
     {
         ["tap"] = words =>
         {
-            var spot = words.Spot();
-            if (!words.Take("until")) return player => player.Tap(spot);
+            List<Spot> spots = [words.Spot()];
+            while (words.Take("or")) spots.Add(words.Spot());
+            if (spots.Count > 1) words.Skip("until");
+            else if (!words.Take("until")) return player => player.Tap(spots[0]);
             var name = words.Next("a name");
-            return player => player.TapUntil(spot, name);
+            return player => player.TapUntil(spots, name);
         },
         ["press"] = words => { var spot = words.Spot(); return player => player.Press(spot); },
         ["move"] = words => { var spot = words.Spot(); return player => player.Move(spot); },
@@ -39,6 +41,7 @@ static class TourLanguage
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
+        ["immortal"] = _ => _ => Skirmish.MakeImmortal(),
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },

@@ -23,13 +23,14 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         Release();
     }
 
-    /// <summary>Whenever it can be touched, however long it takes until the other comes.</summary>
-    public void TapUntil(Spot spot, string name) => Until(() =>
+    /// <summary>The first of them that can be touched, again and again, however long it takes until the other comes.</summary>
+    public void TapUntil(List<Spot> spots, string name) => Until(() =>
     {
         if (TourSight.Find(name) != null) return true;
-        if (spot.Name == null || TourSight.CanTouch(spot.Name)) Tap(spot);
+        int next = spots.FindIndex(static spot => spot.Name == null || TourSight.CanTouch(spot.Name));
+        if (next >= 0) Tap(spots[next]);
         return false;
-    }, () => $"there is no {name} on the screen", LongPatience);
+    }, () => $"there is no {name} on the screen", LongPatience, pause: Group.Glance);
 
     public void Press(Spot spot)
     {
@@ -145,12 +146,13 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         return TourSight.Middle(TourSight.Find(spot.Name)!);
     }
 
-    void Until(Func<bool> condition, Func<string> complaint, float patience = Patience)
+    /// <param name="pause">Seconds until he looks again.</param>
+    void Until(Func<bool> condition, Func<string> complaint, float patience = Patience, float pause = Time.Step)
     {
-        for (int left = Steps(patience); !condition(); left--)
+        for (float left = patience; !condition(); left -= pause)
         {
-            if (left == 0) throw new TourException(complaint());
-            Step();
+            if (left <= 0) throw new TourException(complaint());
+            Wait(pause);
         }
     }
 
