@@ -26,7 +26,7 @@ static class Equipment
     /// <summary>From the tap until the player sees what 300 of them have become.</summary>
     public static Figure MeasureMerging()
     {
-        const int merged = 300, kinds = 3, best = 3010410;
+        const int merged = 300, kinds = 3, best = 3010410, patience = 20_000;
         string pieces = string.Join(", ", Enumerable.Range(0, Pieces).Select(i => $$"""{"rowId": {{1000 + i}}, "equipId": {{(i < merged ? best - 10 + i % kinds : best)}}, "level": 1}"""));
         double fastest = Enumerable.Range(0, Games).Min(game =>
         {
@@ -37,7 +37,7 @@ static class Equipment
             double time = Timing.Milliseconds(() =>
             {
                 ((EquipCombineUIPanelCtrl)window!).ButtonCombineAll.onClick!();
-                while (!QevGame.UI.TryGetUI(WindowID.EquipCombineAllUpUIPanel, out _)) Frames.Next();
+                for (int left = patience; left > 0 && !QevGame.UI.TryGetUI(WindowID.EquipCombineAllUpUIPanel, out _); left--) Frames.Next();
             });
             if (EquipManager.Instance.Equips.Count > Pieces - merged / 2) throw new InvalidOperationException("nothing was merged");
             App.Stop();
