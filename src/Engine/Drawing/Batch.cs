@@ -45,8 +45,8 @@ sealed class Batch : IDisposable
     Texture? _last;
     uint _lastSlot;
 
-    /// <summary>Time in which the card took what was drawn, since the program began.</summary>
-    public static TimeSpan Sending { get; private set; }
+    /// <summary>Time in which the card took pictures and what was drawn, since the program began.</summary>
+    public static TimeSpan Sending { get; internal set; }
 
     public Batch(GraphicsDevice device)
     {

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -33,7 +34,9 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     internal void Upload(int x, int y, int width, int height, byte[] rgba)
     {
         if (width <= 0 || height <= 0 || Find() is not { } card) return;
+        long start = Stopwatch.GetTimestamp();
         card.SetData(0, new Rectangle(x, y, width, height), rgba, 0, width * height * 4);
+        Batch.Sending += Stopwatch.GetElapsedTime(start);
         _copiesDue = Shrinks;
     }
 
