@@ -11,19 +11,20 @@ sealed class SoundPacing
     const int ShotPriority = 90;
     const float Lowest = .94f, Highest = 1.06f;
 
-    readonly Dictionary<int, double> _played = [];
+    readonly Dictionary<int, (double Moment, float Pitch)> _played = [];
     float _turn;
 
-    public bool IsTooSoon(int id) =>
-        _played.TryGetValue(id, out double last) && Time.UnscaledNowExact - last < (id is PigeonCoo or PigeonCooLow ? CooPause : Pause);
+    /// <summary>What still rises may follow at once.</summary>
+    public bool IsTooSoon(int id, float pitch) => _played.TryGetValue(id, out var last) && last.Pitch == pitch
+        && Time.UnscaledNowExact - last.Moment < (id is PigeonCoo or PigeonCooLow ? CooPause : Pause);
 
     /// <returns>How high it sounds.</returns>
-    public float Begin(SoundRow row)
+    public float Begin(SoundRow row, float pitch)
     {
-        _played[row.id] = Time.UnscaledNowExact;
-        if (row.Priority != ShotPriority) return 1;
+        _played[row.id] = (Time.UnscaledNowExact, pitch);
+        if (row.Priority != ShotPriority) return pitch;
         // Not by chance, which belongs to the battle: steps of the golden section never come back, and spread evenly.
         _turn = (_turn + .618034f) % 1;
-        return float.Lerp(Lowest, Highest, _turn);
+        return pitch * float.Lerp(Lowest, Highest, _turn);
     }
 }

@@ -51,8 +51,9 @@ public sealed class SoundManagerTests : ContentTest
         Steps(1);
         Assert.NotNull(_sound.Play3D(id, default, 1));
 
+        // One that rises may follow at once, until it rises no more.
         int playing = Playing;
-        _sound.PlayUI(id, 1, pitch: 1.06f);
+        for (int i = 0; i < 2; i++) _sound.PlayUI(id, 1, pitch: 1.06f);
         Assert.Equal(playing + 1, Playing);
     }
 
