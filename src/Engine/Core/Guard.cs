@@ -12,7 +12,7 @@ public static class Guard
     }
 
     /// <summary>For what is called each frame: the same fault of the same kind of thing is told once in a run.</summary>
-    internal static void CallAgain<T>(T target, Action<T> action) where T : notnull
+    public static void CallAgain<T>(T target, Action<T> action) where T : notnull
     {
         try { action(target); }
         catch (Exception e)

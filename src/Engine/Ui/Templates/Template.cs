@@ -51,10 +51,8 @@ public sealed class Template : IAsset<Template>
     {
         _edition = Templates.Edition;
         // Why a file cannot be read stands in the log already.
-        return new TemplateResolver(Templates.Styles, Tell).Resolve(_path) ?? new TemplateElement("Node", _path + ".xml", 0, 0).Placeholder();
+        return new TemplateResolver(Templates.Styles, Templates.Tell).Resolve(_path) ?? new TemplateElement("Node", _path + ".xml", 0, 0).Placeholder();
     }
 
-    Node Build(Samples samples) => new TemplateBuilder(samples, Tell).Build(_tree);
-
-    static void Tell(Problem problem) => Log.Error(problem.ToString());
+    Node Build(Samples samples) => new TemplateBuilder(samples, Templates.Tell).Build(_tree);
 }

@@ -3,6 +3,7 @@ namespace Brimwold.Engine;
 /// <summary>What all templates share: the styles, and the notice that a file was edited while the program runs.</summary>
 public static class Templates
 {
+    static readonly HashSet<string> Told = [];
     static Lazy<Dictionary<string, TemplateElement>> _styles = new(ReadStyles);
 
     /// <summary>A template or style was edited; whatever is created from now on looks like it.</summary>
@@ -23,8 +24,17 @@ public static class Templates
         Renew();
     }
 
+    /// <summary>With the first place only: what a broken style does to a hundred windows is one fault. The check of the content names all places.</summary>
+    internal static void Tell(Problem problem)
+    {
+        lock (Told)
+            if (!Told.Add(problem.Text)) return;
+        Log.Error(problem.ToString());
+    }
+
     static void Renew()
     {
+        lock (Told) Told.Clear();
         Edition++;
         _styles = new(ReadStyles);
     }

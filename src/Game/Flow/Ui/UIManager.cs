@@ -105,7 +105,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         int first = _turn.Count;
         _turn.AddRange(_open);
         for (int i = first, end = _turn.Count; i < end; i++)
-            if (_turn[i].IsOpen && _turn[i].Alive()) Guard.Call(_turn[i], call);
+            if (_turn[i].IsOpen && _turn[i].Alive()) Guard.CallAgain(_turn[i], call);
         _turn.RemoveRange(first, _turn.Count - first);
     }
 }

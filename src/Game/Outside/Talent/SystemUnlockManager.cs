@@ -28,7 +28,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     {
         if (GetRow(id) is not { } row)
         {
-            GLog.LogError("{0} isUnlockByType id:{1}", id, (int)id);
+            DataLog.Error($"{id} isUnlockByType id:{(int)id}");
             return false;
         }
         var chapter = GameDataHub.User.Chapter;
