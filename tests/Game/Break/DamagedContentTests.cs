@@ -41,7 +41,7 @@ public sealed class DamagedContentTests : StartTest
             // Without its hero or its waves no battle begins.
             catch (Exception) when (path.StartsWith("tables/") && stage == "the battle") { }
             catch (Exception e) { faults.Add($"{path}, way {way}, {stage}: {e}"); }
-            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text[(entry.Text.IndexOf("][Error]") + 1)..]).ToList();
+            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text[(entry.Text.IndexOf("][Error]") + 1)..] + entry.Stack?.Split('\n')[0]).ToList();
             if (way > Gone && (errors.Count > MostLines && way != Noise || errors.GroupBy(text => text).Any(group => group.Count() > MostEqual)))
                 faults.Add($"{path}, way {way}: {errors.Count} lines, like {errors.GroupBy(text => text).MaxBy(group => group.Count())!.Key}");
         }
