@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brimwold.Engine.Tests;
 using Pellack.Framework.Utility.Crypto;
+using Quarn.CNUser;
 using Quarn.Tool;
 
 namespace Brimwold.Toolkit.Tests;
@@ -79,6 +80,27 @@ public sealed class MoreTests : GameTest
         GLog.LogException(new InvalidOperationException("oh"));
         Assert.False(GLog.Assert(false, "a"));
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void An_account_draws_only_so_often_a_day()
+    {
+        var account = new UserAccount();
+        int most = PurchaseChecker.GachaLeft(account, "box");
+        account.AddGacha("box", most - 1);
+        Assert.Equal((1, true, most), (PurchaseChecker.GachaLeft(account, "box"), PurchaseChecker.CanGacha(account, "box"), PurchaseChecker.GachaLeft(account, "chest")));
+        account.AddGacha("box", 1);
+        Assert.False(PurchaseChecker.CanGacha(account, "box"));
+    }
+
+    [Fact]
+    public void A_stick_turns_to_the_right()
+    {
+        var (stick, other) = (new JoyData { direction = Vector2.UnitY, angle = 5 }, new JoyData());
+        stick.Rotate(90);
+        other.Sync(stick);
+        Assert.Equal(0, Vector2.Distance(Vector2.UnitX, other.direction), .001f);
+        Assert.Equal(95, other.angle);
     }
 
     [Fact]

@@ -6,10 +6,6 @@ public static class ResourceManager
     /// <summary>The same object each time.</summary>
     public static T? Load<T>(string path) where T : class, IAsset<T> => Assets.Load<T>(path);
 
-    /// <summary>A new object made from a row of the resource table; see <see cref="Res.Get{T}"/>.</summary>
-    public static T? LoadResource<T>(int id) where T : class =>
-        CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row ? Res.Get<T>(row.Path) : null;
-
     /// <summary>The China edition has some resources of its own.</summary>
     public static string? GetResourcePath(int id)
     {

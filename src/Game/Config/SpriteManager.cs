@@ -26,10 +26,8 @@ public static partial class SpriteManager
     public static Sprite? GetGiftPackUI(string value) => GetSprite(ATLAS_GIFTPACK, value);
     public static Sprite? GetLevelInvestUI(string value) => GetSprite(ATLAS_LEVELINEVST, value);
     public static Sprite? GetPiggyMainIconUI(int iconId) => GetSprite(ATLAS_PIGGYUI, $"PiggyIcon{iconId}");
-    public static Sprite? GetPiggyImageUI(int iconId) => GetSprite(ATLAS_PIGGYUI, $"PiggyLarge{iconId}");
 
     /// <param name="type">0 = frame, 1 = portrait.</param>
     public static Sprite? GetPortraitUI(int type, string portraitId) => GetPortraitUI($"{type}_{portraitId}");
-    public static Sprite? GetPortraitUI(int portraitId) => GetPortraitUI($"{portraitId}");
     public static Sprite? GetPortraitUI(string value) => GetSprite(ATLAS_PORTRAITUI, value);
 }

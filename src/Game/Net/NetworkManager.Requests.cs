@@ -4,7 +4,6 @@ using Proto.Equip;
 using Proto.GiftPack;
 using Proto.GrowthFund;
 using Proto.HangUp;
-using Proto.Item;
 using Proto.Mission;
 using Proto.SevenDayTask;
 using Proto.Talent;
@@ -59,9 +58,6 @@ public static partial class NetworkManager
     /// <param name="rowIds">By position, 0 where nothing is worn.</param>
     public static void RequestWearEquip(IEnumerable<ulong> rowIds, Action<EquipWearResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new EquipWearRequest { RowIds = { rowIds } }, onSuccess, onError, force: false);
-
-    public static void RequestItemUse(int itemRowId, int count, int selectId, Action<ItemUseResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new ItemUseRequest { RowId = (uint)itemRowId, Count = (uint)count, SelectIdx = (uint)selectId }, onSuccess, onError);
 
     /// <param name="isBig">Of the line of the big talents.</param>
     public static void RequestUpgradeTalent(bool isBig, Action<TalentUpgradeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>

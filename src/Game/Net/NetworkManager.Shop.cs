@@ -66,14 +66,6 @@ public static partial class NetworkManager
         }, onError, cache: true);
     }
 
-    /// <summary>Delivers a product without any payment.</summary>
-    public static void PayOnPcRequest(string iapId, string extraInfo, Action<PayOnPcResponse>? callBack, Action<PBErrorMsg>? onError) =>
-        Request<PayOnPcResponse>(new PayOnPcRequest { ProductId = iapId, ExtraInfo = extraInfo }, answer =>
-        {
-            MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
-            callBack?.Invoke(answer);
-        }, onError, cache: true);
-
     /// <summary>Shows the proof of a payment.</summary>
     /// <param name="callback">Hears whether the goods are there; the answer is null when there is none to this request.</param>
     public static void RequestPayInAppPurchaseRequest(string iapId, string receipt, string extraInfo, ulong preOrderId, Action<bool, PayInAppPurchaseResponse?>? callback) =>

@@ -12,6 +12,10 @@ public static class ResourceManagerMore
 
     extension(ResourceManager)
     {
+        /// <summary>A new object made from a row of the resource table; see <see cref="Res.Get{T}"/>.</summary>
+        public static T? LoadResource<T>(int id) where T : class =>
+            CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row ? Res.Get<T>(row.Path) : null;
+
         public static bool TryLoad(string path) => Assets.Exists(path);
 
         public static bool TryLoad<T>(string path, [NotNullWhen(true)] out T? t) where T : class, IAsset<T> => (t = ResourceManager.Load<T>(path)) != null;

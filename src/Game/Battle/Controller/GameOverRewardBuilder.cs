@@ -17,11 +17,7 @@ public static class GameOverRewardBuilder
     }
 
     public static RewardDto ToRewardDto(ItemData item) => ToRewardDto(item.ItemId, item.Count);
-    public static RewardDto ToRewardDto(DropItemData item) => ToRewardDto(item.DropId, item.DropCount);
     public static IEnumerable<RewardDto> ToRewardDtos(IEnumerable<ItemData> items) => items.Select(ToRewardDto);
-    public static IEnumerable<RewardDto> ToRewardDtos(IEnumerable<DropItemData> items) => items.Select(ToRewardDto);
-    public static DropItemData ToDropItemData(RewardDto reward) => new((int)reward.ConfigId, (int)reward.Count);
-    public static List<DropItemData> ToDropItemList(IEnumerable<RewardDto> rewards) => [.. rewards.Select(ToDropItemData)];
     public static EquipItemData ToEquipItemData(EquipmentDto equipment) => new(new EquipOneInfo(equipment));
     public static List<EquipItemData> ToEquipItemList(IEnumerable<EquipmentDto> equipment) => [.. equipment.Select(ToEquipItemData)];
 

@@ -23,15 +23,5 @@ public sealed class JoyData
 
     public Vector3 GetDirection3() => new(direction.X, 0, direction.Y);
 
-    /// <summary>Points where the other does; its name stays.</summary>
-    public void Sync(JoyData data) => (direction, length, angle, screenPosition) = (data.direction, data.length, data.angle, data.screenPosition);
-
-    /// <param name="rotangle">Degrees to the right.</param>
-    public void Rotate(float rotangle)
-    {
-        angle += rotangle;
-        direction = Vector2.Transform(direction, Matrix3x2.CreateRotation(-rotangle * MathF.PI / 180));
-    }
-
     public override string ToString() => string.Format(CultureInfo.InvariantCulture, "name:{0},dir:{1},{2},length:{3}, angle:{4},screenPos:{5}", name, direction.X, direction.Y, length, angle, screenPosition);
 }

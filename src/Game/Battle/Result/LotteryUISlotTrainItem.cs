@@ -45,7 +45,6 @@ public sealed class LotteryUISlotTrainItem : Component
     }
 
     public void Show() => Animator.Play("Show");
-    public void Hide() => ImageSelect.Node.Active = false;
 
     /// <summary>Dark, whatever was going on.</summary>
     public void Stop()

@@ -6,13 +6,6 @@ namespace Quarn.CNUser;
 public static class AccoutMock
 {
     const string Letters = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
-    const int TokenLength = 5;
-
-    public static UserAccount CreateAdult() => Create(UserAccount.AgeLevel.Adult);
-    public static UserAccount Create16() => Create(UserAccount.AgeLevel.Under18);
-
-    public static UserAccount RandAccount() =>
-        new() { AccessToken = randomstring(TokenLength), RefreshToken = randomstring(TokenLength), LoginState = UserAccount.UserLoginState.Logedin };
 
     public static string randomAccount(int length) => randomstring(length);
 
@@ -22,14 +15,5 @@ public static class AccoutMock
         char[] letters = [.. Letters];
         RandomNumberGenerator.Shuffle(letters.AsSpan());
         return new(letters, 0, Math.Min(length, letters.Length));
-    }
-
-    static UserAccount Create(UserAccount.AgeLevel age)
-    {
-        var account = RandAccount();
-        account.AgeRange = age;
-        account.ResetOnline(0, 0);
-        account.ResetExpense(0, 0, 0);
-        return account;
     }
 }

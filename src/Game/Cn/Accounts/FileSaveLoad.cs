@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text.Json;
-using Brimwold;
 
 namespace Quarn.CNUser;
 
@@ -23,7 +22,6 @@ public static class FileSaveLoad
 
     public static void SaveHistory(UserAccountHistory? accountHistory) => Save(HistoryFile, accountHistory);
     public static UserAccountHistory? LoadHistory() => Load<UserAccountHistory>(HistoryFile);
-    public static void DeleteHistory() => SaveHistory(null);
 
     public static bool HasSave(string filepath) => File.Exists(filepath);
 

@@ -18,7 +18,6 @@ public sealed class JJR
     };
 
     public bool IsHoliday(DateTime date) => Determine(date) == HOLIDAY;
-    public int CheckForHolidays(DateTime date) => Determine(date);
 
     /// <summary>In years without a list only the day of the week counts.</summary>
     public int Determine(DateTime date) =>

@@ -1,4 +1,3 @@
-using Brimwold;
 using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 
 namespace Quarn.CNUser;
@@ -33,9 +32,6 @@ public static class PurchaseChecker
         AgeLevel.Under18 => MonthlyAmountLimit_U18,
         _ => 0,
     } - SpentThisMonth(account), 0);
-
-    public static int GachaLeft(UserAccount account, string gacha) => DAILY_GACHA_LIMIT - (account.Gacha?.Get(gacha) ?? 0);
-    public static bool CanGacha(UserAccount account, string gacha) => GachaLeft(account, gacha) > 0;
 
     static double SpentThisMonth(UserAccount? account)
     {

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>An account of the account service as this device knows it. Stored as a whole; the file is encrypted.</summary>
@@ -42,8 +40,6 @@ public sealed partial class UserAccount
     public static AgeLevel ParseAgeLevel(int age) => age switch { < 8 => AgeLevel.Under8, < 16 => AgeLevel.Under16, < 18 => AgeLevel.Under18, _ => AgeLevel.Adult };
 
     public void SaveLoginTime() => LoginTime = Time.Clock.GetUtcNow().ToFileTime();
-
-    public void AddGacha(string gacha, int count) => (Gacha ??= new()).Add(gacha, count);
 
     /// <param name="money">In hundredths of a yuan.</param>
     public void AddIap(double money) => (IAP ??= new()).Add(money);

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>Every account that has signed in on this device, by channel and id. It shares them with whoever uses them now.</summary>
@@ -11,8 +9,6 @@ public sealed class UserAccountHistory
     public Dictionary<string, Dictionary<string, UserAccount>> channelList = [];
 
     public UserAccount? GetUserAccount(string channelName, string uid) => channelList.GetValueOrDefault(channelName)?.GetValueOrDefault(uid);
-
-    public Dictionary<string, UserAccount> GetChannelHistory(string channelName) => channelList.GetValueOrDefault(channelName) ?? [];
 
     /// <summary>For the sign-in page: by channel, the oldest login first.</summary>
     public Dictionary<string, List<WebviewUserData>> GetWebviewData()
@@ -43,12 +39,6 @@ public sealed class UserAccountHistory
     {
         if (Remove(id, channel)) Save();
         else SdkRelayLog.LogWarning($"--- DeleteById failed! id={id},channel={channel}");
-    }
-
-    public void DeleteHistory()
-    {
-        channelList.Clear();
-        Save();
     }
 
     public void Save() => FileSaveLoad.SaveHistory(this);

@@ -1,4 +1,3 @@
-using Brimwold;
 using Regulation = Quarn.CNUser.AntiAddictionTimeChecker.TimeRegulation;
 
 namespace Quarn.CNUser;
@@ -19,7 +18,7 @@ public sealed partial class UserAccoutManager
     /// <summary>He has read by which rules he plays.</summary>
     public event Action<UserAccount?>? OnReadedUnderAgeTip;
 
-    public event Action? OnCloseUnderAgeNotice, OnCloseTenMinutesLeftAndContinueGame, OnCloseNoGachaLeftForToday;
+    public event Action? OnCloseTenMinutesLeftAndContinueGame;
 
     public AntiAddictionTimeChecker timeManager { get; } = new();
 
@@ -28,9 +27,6 @@ public sealed partial class UserAccoutManager
 
     /// <summary>It has been paid.</summary>
     public void Purchase(int amount) => CurrentAccount?.AddIap(amount);
-
-    public bool CanGacha(string gacha) => CurrentAccount == null || PurchaseChecker.CanGacha(CurrentAccount, gacha);
-    public void Gacha(string gacha, int amount) => CurrentAccount?.AddGacha(gacha, amount);
 
     public bool IsRestrictedTime(UserAccount? account) => account == null || timeManager.IsBadTime(account);
 
@@ -54,14 +50,7 @@ public sealed partial class UserAccoutManager
     public void FireExpenseOverRange() => Guard.Tell(OnExpenseOverRange, CurrentAccount);
     public void FireMonthlyExpenseOverRange() => Guard.Tell(OnMonthlyExpenseOverRange, CurrentAccount);
     public void FireCloseUnderAgePipPop() => Guard.Tell(OnReadedUnderAgeTip, CurrentAccount);
-    public void FireCloseUnderAgeNotice() => Guard.Tell(OnCloseUnderAgeNotice);
     public void FireCloseTenMinutesLeftAndContinueGame() => Guard.Tell(OnCloseTenMinutesLeftAndContinueGame);
-    public void FireCloseNoGachaLeftForToday() => Guard.Tell(OnCloseNoGachaLeftForToday);
-
-    // He has read that he may not play now.
-    public void FireCloseNoTimeLeft() => Logout(dispatch: true, removeUserAccount: false);
-    public void FireTenMinutesLeftAndLogout() => Logout(dispatch: true, removeUserAccount: false);
-    public void FireForbidenLogin() => Logout(dispatch: true, removeUserAccount: false);
 
     protected override void Update()
     {

@@ -1,12 +1,8 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>Knows who is signed in, keeps him on the disk and counts how long he plays.</summary>
 public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutManager>
 {
-    const string ChannelsKey = "UsuallyLoginChannel";
-
     UserAccountHistory? _history;
 
     /// <summary>Gets whoever signed in.</summary>
@@ -19,8 +15,6 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
 
     /// <summary>Who plays, or who played last; null when nobody has ever signed in. Setting it stores nothing.</summary>
     public UserAccount? CurrentAccount { get; set; }
-
-    public bool HasAccount => CurrentAccount != null;
 
     public UserAccountHistory AccountHistory
     {
@@ -88,13 +82,6 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         AccountHistory.DeleteById(id, channel);
     }
 
-    /// <summary>Forgets him for now; the disk still knows him.</summary>
-    public void ClearAccountInfo()
-    {
-        if (CurrentAccount is { } account) timeManager.StopTimeCounter(account);
-        CurrentAccount = null;
-    }
-
     public void Save()
     {
         if (CurrentAccount == null) return;
@@ -102,23 +89,6 @@ public sealed partial class UserAccoutManager : MonoGlobalSingleton<UserAccoutMa
         FileSaveLoad.SaveAccount(CurrentAccount);
         timeManager.UploadData(CurrentAccount.Online);
     }
-
-    /// <summary>Somebody who is to sign in at the next start.</summary>
-    public void SaveAccountInfo(UserAccount account)
-    {
-        account.LoginState = UserAccount.UserLoginState.Logout;
-        CurrentAccount = account;
-        FileSaveLoad.SaveAccount(account);
-    }
-
-    public void RefreshUsuallyLoginChannel(UserAccount.UserLoginChannel channel)
-    {
-        string known = GetUsuallyLoginChannel();
-        if (!known.Split(';').Contains($"{channel}")) Prefs.SetText(ChannelsKey, $"{known};{channel}");
-    }
-
-    /// <summary>Each way that was ever taken, with a semicolon before it.</summary>
-    public string GetUsuallyLoginChannel() => Prefs.GetText(ChannelsKey);
 
     protected override void Wake()
     {

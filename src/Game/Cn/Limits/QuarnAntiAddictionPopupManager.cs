@@ -27,14 +27,10 @@ public sealed class QuarnAntiAddictionPopupManager : PopupStack
     /// <summary>The rules by which minors play. <see cref="UserAccoutManager.OnReadedUnderAgeTip"/> tells when they are read.</summary>
     public void OpenNoticeTeenager() => Push(antiAddictionRules);
 
-    public void OpenPurchaseNoticeTeenager() => Push(underAgePurchaseNotice);
-
     /// <param name="key">Of the text that says what is wrong.</param>
     public void OpenErrorPopup(ErrPopupType errPopupType, string key) => Push(errorMsgPopup, () => errorMsgPopup.SetMsg(errPopupType, key));
 
     public void OpenForbidLogin() => OpenErrorPopup(ErrPopupType.ExitGame, "Limit_Forbidden");
-    public void OpenNetworkError() => OpenErrorPopup(ErrPopupType.Usually, "Start_NetworkFailure");
-    public void OpenGame() => OpenNetworkError();
 
     /// <summary>Something costs more than he may pay at once.</summary>
     public void OpenOncePurchaseNotice(UserAccount? account)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Brimwold;
 
 namespace Quarn.CNUser.Net;
 
@@ -16,9 +15,6 @@ public static class QuarnUserClient
     public static string DeviceId => SdkRelay.Instance.PlatformBridge.GetDeviceId();
 
     static long Now => TimerHelper.GetNowTime().Ticks;
-
-    public static ClientData CurrentClientInfo() => new();
-    public static string getLoginType(UserAccount account) => account.LoginChannel;
 
     /// <param name="phoneCode">The player has it from a text message.</param>
     public static void LoginPhoneChannel(string phone, string phoneCode, Action<LoginResponse> response, Action<string> error) =>

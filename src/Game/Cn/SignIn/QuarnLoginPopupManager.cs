@@ -31,8 +31,6 @@ public sealed class QuarnLoginPopupManager : PopupStack
     public void OpenLogin() => OpenLoginWithAccount(UserAccoutManager.Instance.CurrentAccount);
 
     public void OpenLoginWithAccount(UserAccount? account) => Push(userLogin, () => userLogin.SetAccount(account ?? FileSaveLoad.LoadAccount()));
-
-    public void OpenAutoRegister(UserAccount account) => Push(autoRegister, () => (autoRegister.Account, autoRegister.Password) = (account.UID, account.Password));
     public void OpenUserIdentify(UserAccount account) => Push(userIdentify, () => userIdentify.SetUserAccount(account));
 
     public void OpenAppAgeTip() => Push(appAgeTip);
@@ -42,10 +40,7 @@ public sealed class QuarnLoginPopupManager : PopupStack
 
     public void OpenTip(string key) => OpenErrorPopup(ErrPopupType.Usually, key);
     public void OpenNetworkError() => OpenTip("Start_NetworkFailure");
-    public void OpenUserCancelAuthError() => OpenTip("Login_Cancelled");
     public void OpenUserRejectAuthError() => OpenTip("Login_Refused");
-    public void OpenIdentityFailedError() => OpenTip("Identity_Failed");
-    public void OpenNotInstall() => OpenTip("Login_NotInstalled");
 
     public void OpenUpdatePopUp(bool isForce) => Push(isForce ? forceUpdate : recommendUpdate);
 

@@ -12,8 +12,6 @@ public sealed class UserLoginPopup : PopupObject
 
     public void SetAccount(UserAccount? account) => (accountInput.Value, passwordInput.Value) = (account?.UID ?? "", account?.Password ?? "");
 
-    public void SetAge(uint age) => (age8.Active, age12.Active, age16.Active) = (age == 8, age == 12, age == 16);
-
     public override void Initialize() => noticeLabel.Node.Active = false;
 
     public override bool OnBack()

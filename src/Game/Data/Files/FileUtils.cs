@@ -38,9 +38,6 @@ public static class FileUtils
 
     public static string Encrypt(string value, bool encrypt) => encrypt ? TextCipher.Encrypt(value) : value;
 
-    /// <summary>Empty when the text is damaged.</summary>
-    public static string DesDecrypt(string value, bool encrypt) => encrypt ? TextCipher.Decrypt(value) : value;
-
     /// <summary>After a failure the old file is still there. For any thread.</summary>
     /// <exception cref="IOException">It could not be written.</exception>
     public static void SaveFile(string name, byte[] info, bool encrypt) => SafeFile.Write(GetEncryptFullPath(name, encrypt), encrypt ? Encrypt(info) : info);
@@ -86,8 +83,6 @@ public static class FileUtils
         if (isReplace) File.WriteAllText(path, info);
         else File.AppendAllText(path, info);
     }
-
-    public static void DeleteFile(string path, string name) => DeleteFile($"{path}/{name}");
 
     public static void DeleteFile(string fullpath)
     {

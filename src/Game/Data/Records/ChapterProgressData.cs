@@ -56,8 +56,6 @@ public sealed class ChapterProgressData : GameDataChildBase
         return CurrentChapterId;
     }
 
-    public int GetCurrentStageId() => GetCurrentChapterId();
-
     public void SetCurrentChapterId(int value)
     {
         if (!Change(CurrentChapterId, CurrentChapterId = value)) return;

@@ -8,9 +8,6 @@ public sealed class EquipScrollInfo : JsonRecord<EquipScrollInfo>
     /// <summary>By the id of the item.</summary>
     public Dictionary<int, EquipScrollOneInfo> EquipScrollDic { get; set; } = [];
 
-    /// <exception cref="ArgumentException">They are there already.</exception>
-    public void AddEquipScroll(EquipScrollOneInfo one) => EquipScrollDic.Add(one.EquipScrollID, one);
-
     public bool RemoveEquipScroll(EquipScrollOneInfo one) => EquipScrollDic.Remove(one.EquipScrollID);
     public void CoverEquipScroll(EquipScrollOneInfo one) => EquipScrollDic[one.EquipScrollID] = one;
 

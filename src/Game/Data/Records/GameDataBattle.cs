@@ -11,9 +11,6 @@ public sealed class GameDataBattle : GameDataBase
 
     const int FirstBattleGuide = 3;
 
-    /// <summary>Null until the records are loaded.</summary>
-    public static GameDataBattle? Current => DataCenter.Instance.GetRecord<GameDataBattle>(DataCenter.Battle);
-
     public override string filename => "battle_v3";
 
     public string CheckData { get; set; } = "";

@@ -28,7 +28,6 @@ public static class GameModules
     }
 
     public static GameModeManager GetGameModeManager() => GameDataHub.Mode;
-    public static GameDataBattle GetBattleData() => GameDataHub.Battle;
     public static BattleRunRecord GetRunRecord() => GameDataHub.Mode.RunRecord;
     public static GameOverResult GetGameOverResult() => GameDataHub.Mode.GameOverResult;
 

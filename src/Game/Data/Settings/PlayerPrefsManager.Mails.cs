@@ -64,12 +64,6 @@ public sealed partial class PlayerPrefsManager
         UpdateMail(mail);
     }
 
-    public void SetMailRewardReceived(MailData mail)
-    {
-        mail.IfRewardReceived = true;
-        UpdateMail(mail);
-    }
-
     /// <summary>Gives the copy the words of a mail that was just received; null when there is no copy.</summary>
     public MailData? UpdateLocalMailText(MailData? fresh)
     {

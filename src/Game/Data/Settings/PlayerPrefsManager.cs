@@ -48,8 +48,6 @@ public sealed partial class PlayerPrefsManager : SingleClass<PlayerPrefsManager>
     public EncryptedStringPref ChannelLoginId { get; } = new("mChannelLoginID");
     public EncryptedStringPref ChannelLoginId2 { get; } = new("mChannelLoginID2");
 
-    public void SetChannelLoginId2(string id) => ChannelLoginId2.SetValue(id).Save();
-
     /// <summary>Forgets all that belongs to the account.</summary>
     public void ResetAllPrefs()
     {

@@ -34,8 +34,6 @@ public sealed class MainCameraCtrl : Component
         GLog.Log("ResetCamereHeight mCamera.orthographicSize  {0}", mCamera.HalfHeight);
     }
 
-    public void DeInit() => ResetCamereHeight();
-
     protected override void Wake()
     {
         Instance = this;

@@ -18,7 +18,6 @@ public sealed partial class LocalEngineObjctPool : Component
 
     // A component names a cache by its class.
     public void CreateCache<T>(Node copyItem) => CreateCache(typeof(T).Name, copyItem);
-    public void CreateCache<T>(Node parent, Node copyItem) => CreateCache(typeof(T).Name, parent, copyItem);
 
     /// <exception cref="KeyNotFoundException">There is no such cache.</exception>
     public Node DeQueue(string cacheName) => _cache[cacheName].Dequeue("");

@@ -46,15 +46,6 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
     /// <summary>Shows where something is missing.</summary>
     public void ShakeAgreement() => AgreementAnim.Play("Shake");
 
-    /// <summary>Does nothing without a content.</summary>
-    public void ShowAggrement(string title, string content)
-    {
-        if (string.IsNullOrEmpty(content)) return;
-        agreement.TextTitle.Value = title;
-        agreement.TextContent.Value = content;
-        agreement.Node.Active = true;
-    }
-
     public void SetVersionInfo()
     {
         if (VersionInfo.Alive()) VersionInfo.Value = LanguageManager.Instance.GetLanguageByTID("Start_Version", Version);

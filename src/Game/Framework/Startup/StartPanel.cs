@@ -21,8 +21,6 @@ public abstract class StartPanel : Component
             .WithTarget(this).Unscaled();
     }
 
-    public void Hide() => Node.Active = false;
-
     protected override void Wake()
     {
         SliderLoadingProgress.MaxValue = 100;

@@ -23,8 +23,6 @@ public sealed class GameResource_Effect
         return effect;
     }
 
-    public T? Pull<T>(int objId) where T : Component => Pull(objId)?.Get<T>();
-
     public void Push(Node? o)
     {
         if (!o.Alive()) return;

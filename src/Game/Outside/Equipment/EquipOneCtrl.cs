@@ -61,7 +61,6 @@ public sealed class EquipOneCtrl : ItemRender
 
     // In place of a piece: the shadow of a part, and the frame of a quality.
     public void SetIcon(int part) => ImageIcon.Sprite = SpriteManager.GetEquipUI($"EquipUI_Type_{part}");
-    public void SetQuality(int quality) => ImageBG.Sprite = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(quality)?.equipBgName ?? "");
 
     /// <summary>Below 1 it has none.</summary>
     public void SetRank(int rank)

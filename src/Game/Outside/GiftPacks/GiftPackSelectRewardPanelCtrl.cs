@@ -21,10 +21,4 @@ public sealed class GiftPackSelectRewardPanelCtrl : UIBase
         TipsText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Desc");
         ConfirmText.Value = language.GetLanguageByTID("EquipInvestReward_GetBtn");
     }
-
-    public void Selected(DropItemData item)
-    {
-        SelectedItemCtrl.SetData(item);
-        SelectedItemCtrl.Node.Active = true;
-    }
 }

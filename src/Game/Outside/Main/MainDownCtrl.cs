@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brimwold.UI;
 
 namespace Brimwold;
 
@@ -51,7 +50,6 @@ public sealed class MainDownCtrl : Component
     /// <summary>A locked tab never shows a dot.</summary>
     public void SetRedCount(int tab, int count) => m_itemList[tab].m_redCtrl.Value = GetLock(tab) ? 0 : count;
     public void SetRedNodeType(int tab, RedNodeType kind) => m_itemList[tab].m_redCtrl.SetType(kind);
-    public void SetRedShow(int tab, bool show) => m_itemList[tab].m_redCtrl.Node.Active = show;
 
     public void RefreshShopRedDot() => SetRedCount(Shop, ShopDataManager.Instance.HasShopRedDot() ? 1 : 0);
     public void RefreshTalentRedDot() => SetRedCount(Talent, TalentRules.CanUpgradeAnyTalent() ? 1 : 0);

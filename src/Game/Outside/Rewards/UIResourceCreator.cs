@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Makes the parts of the interface that the code itself puts on the screen. Whoever asks for one owns it.</summary>
@@ -22,20 +20,11 @@ public static class UIResourceCreator
     /// <summary>A cell for a piece of equipment.</summary>
     public static EquipOneCtrl? CreateEquipOne(Node? parent = null) => GetUIComponent<EquipOneCtrl>("UI/MainUI/EquipUI/EquipOne", parent);
 
-    public static EquipOneCtrl? CreateEquipOneScaled(Node parent, Vector3 scale)
-    {
-        var cell = CreateEquipOne();
-        if (cell != null) GameTools.SetParentByScale(cell.Node, parent, scale);
-        return cell;
-    }
-
     /// <summary>The mark on what the hero wears.</summary>
     public static EquipWearCtrl? CreateEquipWear(Node? parent = null) => GetUIComponent<EquipWearCtrl>("UI/MainUI/EquipUI/EquipWear", parent);
 
     /// <summary>The arrow on what can be improved.</summary>
     public static Node? CreateEquipUp(Node? parent = null) => CreateFromTemplate("UI/Common/Equip_Up", parent);
-
-    public static UILineCtrlOne? CreateUILineOne(Node? parent = null) => GetUIComponent<UILineCtrlOne>("UI/Common/UILineOne", parent);
 
     /// <summary>A new copy each time; null, and a line in the log, when there is no such template.</summary>
     public static Node? CreateFromTemplate(string path, Node? parent = null)
@@ -51,9 +40,4 @@ public static class UIResourceCreator
     /// <summary>Null, silently, when the table of resources has no such row.</summary>
     public static T? GetUIComponentByResourceId<T>(int resourceId, Node? parent = null) where T : class =>
         CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row ? GetUIComponent<T>(row.Path, parent) : null;
-
-    public static void DestroyObject(Node? node)
-    {
-        if (node.Alive()) node.Destroy();
-    }
 }

@@ -37,7 +37,6 @@ public static partial class WindowNavigator
     }
 
     public static int GetDesignWidth() => (int)DesignSize.X;
-    public static int GetDesignHeight() => (int)DesignSize.Y;
 
     public static WindowID GetMainWindowId() => WindowID.MainUIPanel;
 
@@ -51,10 +50,6 @@ public static partial class WindowNavigator
         foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicFadeOut(layer, false);
         QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: false, onCovered));
     }
-
-    /// <summary>Covers the screen for a moment.</summary>
-    public static void OpenWithTransition(Action? onCovered, Action? onFinished) =>
-        QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: true, onCovered, onFinished));
 
     /// <param name="onFinished">At once when nothing covers the screen.</param>
     public static void HideTransition(Action? onFinished = null)

@@ -6,8 +6,6 @@ public sealed class AdsLimitManager : CInstance<AdsLimitManager>, AdsCallback
     AdsShow _current = AdsShow.None;
 
     public AdsLimitManager() => AdsRequestHelper.rewarded_addcallback(this, 0);
-
-    public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
     public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
 
     public bool IfAdsLoaded(int adapterId, bool ifLog)

@@ -9,10 +9,7 @@ public sealed class AdsLimitManager_CN : SingleClass<AdsLimitManager_CN>, IUpdat
     AdsShow _current = AdsShow.None;
     bool _rewarded, _closed;
     float _untilCheck;
-
-    public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
     public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
-    public void SetAdsShowTimes(AdPlacement placement, int count) => AdsPlatformHelper.SetAdsShowTimes(placement, count);
 
     /// <summary>Null when the channel has no adverts for it.</summary>
     public BaseAdsDriver_CN? GetAds(AdPlacement placement) => _adsDrivers.GetValueOrDefault(placement);

@@ -62,10 +62,6 @@ public sealed partial class AdsRequestHelper : Component
         return shows;
     }
 
-    // Adapter 1 is for the adverts that are paid best.
-    public static bool rewarded_high_eCPM_isLoaded() => rewarded_ads_isLoaded(1);
-    public static bool rewarded_high_eCPM_show(AdsCallback callback) => rewarded_ads_show(1, callback);
-
     // Somebody may soon want an advert: slots that are worth it do not wait for their next try.
     public static void enter_battle() => State.IsHighDue = true;
     public static void exit_battle() => State.IsHighDue = true;

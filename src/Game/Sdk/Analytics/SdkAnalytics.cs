@@ -124,10 +124,6 @@ public sealed partial class SdkAnalytics
     /// <summary>The server has acted against the account.</summary>
     public void Track_Cheat(string source, string step) => Send("cheat", new { source, step });
 
-    /// <summary>What became of an advert that was asked for.</summary>
-    public void Track_Ad_Debug(string ad_unit, string step, string error_code, int count, float duration, string ad_request_id, string ad_network) =>
-        Send("ad_debug", new { ad_unit, step, error_code, count, duration, ad_request_id, ad_network });
-
     void TellEnd() => Send("app_end", Equipment(), new { duration = (int)(_playTime ?? Time.Clock.GetElapsedTime(_focusedSince)).TotalSeconds }, Wallet(), Days());
 
     static void Send(string name, params object[] properties) => Client.Track(name, properties);

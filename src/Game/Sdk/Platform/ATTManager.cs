@@ -5,7 +5,4 @@ public sealed class ATTManager : CInstance<ATTManager>
 {
     /// <summary>Whoever counts milestones may begin, in the next frame.</summary>
     public void GrantAdvertisementID() => QevGame.Event.PushEventDelay(EventType.ADVERTISEMENT_ID_INIT_CALLBACK, true);
-
-    public bool HasGranted() => false;
-    public string GetAdvertisementId() => "";
 }

@@ -4,7 +4,7 @@ namespace Brimwold;
 public static class PlatformHelper
 {
     const int LowMemory = 2200, MediumMemory = 4400, HighMemory = 10001;
-    const float FringeHeight = -80, BottomHeight = 50;
+    const float BottomHeight = 50;
 
     /// <summary>Of this run; the makers' own channel unless somebody says otherwise.</summary>
     public static StandalonePlatform Platform
@@ -24,20 +24,6 @@ public static class PlatformHelper
     /// <summary>Of this device, or the one that a developer has put in its place.</summary>
     public static string GetUUID() => PlayerPrefsManager.Instance.TryGetDebugDeviceId(out string id) ? id : Platform.GetUUID();
 
-    // Other parts of the game ask what it was made for, not where it runs.
-    public static bool IsEditor() => false;
-    public static bool IsAndroid() => true;
-    public static bool IsIOS() => false;
-
-    /// <summary>Of one family of phones; -1 on all others.</summary>
-    public static int GetOSCode()
-    {
-        const string family = "iOS ";
-        string system = GetOperationSystem();
-        if (!system.Contains(family, StringComparison.Ordinal)) return -1;
-        return int.TryParse(system.Replace(family, "", StringComparison.Ordinal).Split('.')[0], out int code) ? code : 0;
-    }
-
     public static string GetPlatformID() => $"{Environment.OSVersion.Platform}";
     public static string GetDeviceModel() => Device.Model;
     public static string GetOperationSystem() => Device.SystemName;
@@ -51,7 +37,6 @@ public static class PlatformHelper
 
     // What a notch and a rounded edge take from the screen.
     public static bool IsFringe() => Platform.IsFringe();
-    public static float GetFringeHeight() => IsFringe() ? FringeHeight : 0;
     public static float GetBottomHeight() => IsFringe() ? BottomHeight : 0;
 
     sealed class Current

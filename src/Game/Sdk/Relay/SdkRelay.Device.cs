@@ -5,7 +5,7 @@ namespace Brimwold;
 // What the platform knows of the device, and what the player has agreed to.
 public sealed partial class SdkRelay
 {
-    const string AgreeKey = "USER_AGREE_USER", AgreeChannelKey = "USER_AGREE_GAME_CHANNEL", FirstOpenKey = "KEY_FIRST_OPEN", VerifyingAgeKey = "KEY_VERIFYING_AGE";
+    const string AgreeKey = "USER_AGREE_USER", FirstOpenKey = "KEY_FIRST_OPEN", VerifyingAgeKey = "KEY_VERIFYING_AGE";
 
     /// <summary>By which advertisers know the device; empty until it is refreshed.</summary>
     public string Oaid { get; private set; } = "";
@@ -13,12 +13,7 @@ public sealed partial class SdkRelay
     /// <summary>Number of a phone; empty where there is none.</summary>
     public string Imei { get; private set; } = "";
 
-    /// <summary>The game was never started before on this device.</summary>
-    public bool isFirstAgree => PlatformBridge.GetBool("IS_FIRST_OPEN");
-
     public static bool IsUserAgreeUserAgreement { get => Prefs.GetText(AgreeKey) == bool.TrueString; set => Prefs.SetText(AgreeKey, $"{value}"); }
-
-    public static bool IsUserAgreeChannelAgreement { get => Prefs.GetText(AgreeChannelKey) == bool.TrueString; set => Prefs.SetText(AgreeChannelKey, $"{value}"); }
 
     /// <summary>The player was asked before.</summary>
     public static bool HasUserAgreementData => Prefs.Has(AgreeKey);

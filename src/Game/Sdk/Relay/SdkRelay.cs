@@ -34,12 +34,6 @@ public sealed partial class SdkRelay : CInstance<SdkRelay>
         return SdkRelayDefine.Unknown;
     }
 
-    /// <summary>The other account's service forgets that the player has signed in.</summary>
-    public int TryLogout(string? channelId) =>
-        channelId == BuildSettings.ChatAppChannel ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_WX_LOGOUT, "")
-        : channelId == UserAccount.ChannelQQ ? PlatformBridge.CallFunction(SdkRelayDefine.FUNCTION_QQ_LOGOUT, "")
-        : SdkRelayDefine.Unknown;
-
     /// <param name="payChannelId">101 or 102.</param>
     /// <param name="action">Gets 0 when it is paid, -2 when the player did not want to.</param>
     /// <param name="jsonStrMsg">The order, as the game server wrote it for this channel.</param>

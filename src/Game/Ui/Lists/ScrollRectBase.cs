@@ -40,8 +40,6 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
         else PlaceOnAxis = position;
     }
 
-    public void RemoveAllListeners() => ValueChanged = null;
-
     public override void OnBeginDrag(Pointer pointer)
     {
         if (TakesDrags) OnBeginDragInternal(pointer);

@@ -5,8 +5,6 @@ public sealed class AnimatorListen : Component
 {
     public Action<Node, string>? m_listen;
 
-    public static AnimatorListen? Get(Node? node) => node.Alive() ? node.GetOrAdd<AnimatorListen>() : null;
-
     public void Listen(string eventParameter) => m_listen?.Invoke(Node, eventParameter);
 
     protected override void Wake()

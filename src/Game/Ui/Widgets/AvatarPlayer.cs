@@ -75,8 +75,6 @@ public sealed class AvatarPlayer : Component
         _rig.Queue(Idle, true);
     }
 
-    public Node? GetWeaponHolder(int type) => type < WeaponHolder.Count ? WeaponHolder[type] : null;
-
     protected override void Wake() => _rig = Node.GetBelow<Rig>(inactive: true);
 
     void PlayAlone(string name, bool loop)

@@ -47,7 +47,6 @@ public class ButtonCtrl : Button
     }
 
     public void SetAnimEnable(bool value) => animEnable = value;
-    public void SetDisableTips(string key) => disable_tips = key;
 
     /// <summary>Greys all that was on the button when it woke, or gives it back its colours.</summary>
     public void SetGray(bool gray)

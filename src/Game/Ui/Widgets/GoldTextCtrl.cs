@@ -1,4 +1,3 @@
-using System.Globalization;
 using Qev.UI;
 
 namespace Brimwold;
@@ -17,8 +16,6 @@ public sealed class GoldTextCtrl : Component
     int _value;
     bool _useRed;
 
-    public void SetCurrencyType(int type) => SetCurrencyType((CurrencyType)type);
-
     public void SetCurrencyType(CurrencyType type)
     {
         _type = type;
@@ -33,8 +30,6 @@ public sealed class GoldTextCtrl : Component
         SetValue($"x{value}");
     }
 
-    public void SetValue(float value) => SetValue(value.ToString(CultureInfo.InvariantCulture));
-
     public void SetValue(string value)
     {
         RememberLook();
@@ -43,9 +38,6 @@ public sealed class GoldTextCtrl : Component
     }
 
     public void SetKeyValue(int have, int need) => SetValue($"{have}/{need}");
-
-    public void SetAdd(int value) => Text.Value = $"+{value}";
-    public void SetReduce(int value) => Text.Value = $"-{value}";
 
     /// <summary>From now on the amount is red when the player has less gold.</summary>
     public void UseTextRed()

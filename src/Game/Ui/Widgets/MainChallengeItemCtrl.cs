@@ -19,7 +19,6 @@ public sealed class MainChallengeItemCtrl : Component
     }
 
     public void SetClick(Action<MainChallengeItemCtrl>? onClick) => Button_Click.onClick = () => onClick?.Invoke(this);
-    public void SetButtonEnable(bool enable) => Button_Click.SetEnable(enable);
 
     public void Refresh()
     {

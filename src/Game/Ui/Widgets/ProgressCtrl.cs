@@ -17,9 +17,4 @@ public sealed class ProgressCtrl : Component
         fg.Amount = Percent;
         if (PercentRoot.Alive() && fg.Node.Box is { Area: var area }) PercentRoot.Position = fg.Node.ToWorld(new(area.X + area.Width * Percent, area.Center.Y, 0));
     }
-
-    public void SetText(string text)
-    {
-        if (Text_Value.Alive()) Text_Value.Value = text;
-    }
 }

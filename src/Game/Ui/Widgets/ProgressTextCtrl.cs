@@ -77,9 +77,6 @@ public sealed class ProgressTextCtrl : TipsProgressCtrl
         if (Text.Alive()) Text.Node.ScaleTo(scale, duration).Unscaled();
     }
 
-    /// <summary>Moves the bar alone.</summary>
-    public void PlayPercent(float target, float duration) => Tween.Float(() => Value, value => Value = value, target, duration).Unscaled().WithTarget(this);
-
     void CountTo(int value)
     {
         if (value != _current) current = value;

@@ -21,8 +21,6 @@ public sealed class TapToCloseCtrl : Component
         if (show) Pulse();
     }
 
-    public void SetLanguage(string key) => Text_Content.Key = mLanguageID = key;
-
     protected override void Wake()
     {
         if (Button_Close != null) Button_Close.onClick = () => OnClose?.Invoke();

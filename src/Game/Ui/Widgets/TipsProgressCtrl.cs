@@ -16,7 +16,4 @@ public class TipsProgressCtrl : Component
             if (Fill.Alive()) Fill.Amount = field;
         }
     }
-
-    /// <summary>Another length for the whole bar.</summary>
-    public void SetFillX(float width) => Node.Box!.Width = width;
 }

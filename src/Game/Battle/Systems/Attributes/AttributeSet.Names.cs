@@ -25,12 +25,4 @@ public sealed partial class AttributeSet
     static readonly Dictionary<string, int> Ids = Attributes.Index().ToDictionary(static a => a.Item.Name, static a => a.Index);
 
     public static bool TryGetStatId(string name, out int id) => Ids.TryGetValue(name, out id);
-
-    /// <summary>Null for an id that stands for nothing.</summary>
-    public static string? GetStatName(int id)
-    {
-        if (id >= 0 && id < Attributes.Length) return Attributes[id].Name;
-        GLog.LogError("Get stats name failed. Index - {0}.", id);
-        return null;
-    }
 }

@@ -33,7 +33,6 @@ public sealed partial class AttributeSet
     public float GetApFinalAdditionPercentBossElite() => GetStat(Stat.ApFinalAdditionPercent_BossElite);
     public float GetApRate() => GetStat(Stat.ApRate);
     public float GetBulletShapeRate() => GetStat(Stat.BulletShapeRate);
-    public float GetBulletShapeRadius() => GetStat(Stat.BulletShapeRadius);
     public float GetBulletSpeedRate() => GetStat(Stat.BulletSpeedRate);
     public float GetBulletTrajectory() => GetStat(Stat.BulletTrajectory);
 

@@ -11,9 +11,6 @@ public static class ComponentFlags
     public const long CBulletDeBuffDeceleration_ForceField = 1L << 37, CBulletDeBuffDeceleration_Bleed = 1L << 38;
     public const long CBulletDeBuffDeceleration_Pendant = 1L << 39, CBulletDeBuffBleed = 1L << 40, CBulletThroughAdditionDamage = 1L << 41;
     public const long CBulletReflectCounter = 1L << 42;
-
-    public static bool ContainBoss(long flags) => ContainFlags(flags, CBoss);
-    public static bool ContainWall(long flags) => ContainFlags(flags, CWall);
     public static bool ContainBossAndElite(long flags) => ContainFlags(flags, CBoss | CElite);
     public static bool ContainFlags(long a, long b) => (a & b) != 0;
 }

@@ -10,9 +10,6 @@ public static partial class EcsMath
 {
     const float Radian = MathF.PI / 180;
 
-    public static float Sin(float angle) => MathQev.Sin(angle);
-    public static float Cos(float angle) => MathQev.Cos(angle);
-
     /// <summary>0 to 360; not a number for no direction.</summary>
     public static float GetAngle(Vector3 direction) =>
         direction is { X: 0, Z: 0 } ? float.NaN : MathQev.GetAngle(direction);
@@ -52,10 +49,6 @@ public static partial class EcsMath
 
     public static float SqrDistance(Vector3 a, Vector3 b) => (a.X - b.X) * (a.X - b.X) + (a.Z - b.Z) * (a.Z - b.Z);
     public static bool CheckDistance(Vector3 a, Vector3 b, float radius) => SqrDistance(a, b) <= radius * radius;
-    public static bool CheckDistance(float x1, float z1, float x2, float z2, float radius) => CheckDistance(new(x1, 0, z1), new(x2, 0, z2), radius);
-
-    /// <summary>The nearer of two; the first when both are as near.</summary>
-    public static Vector3 CheckMin(Vector3 a, Vector3 b, Vector3 target) => SqrDistance(a, target) <= SqrDistance(b, target) ? a : b;
 
     public static bool CheckInRange_Circle_Circle(Vector3 a, Vector3 b, float radiusA, float radiusB) => CheckDistance(a, b, radiusA + radiusB);
 
@@ -66,10 +59,6 @@ public static partial class EcsMath
     /// <summary>Two rectangles that are not turned; the edge does not count.</summary>
     public static bool CheckInRange_Rectangle_Rectangle(Vector3 a, Vector3 b, float widthA, float heightA, float widthB, float heightB) =>
         Math.Abs(a.X - b.X) < (widthA + widthB) / 2 && Math.Abs(a.Z - b.Z) < (heightA + heightB) / 2;
-
-    /// <summary>A rectangle of this size and a circle; the edge does not count.</summary>
-    public static bool CheckInRange_Rectangle_Circle(Vector3 rectangle, Vector3 circle, float width, float height, float radius) =>
-        Math.Abs(rectangle.X - circle.X) < width / 2 + radius && Math.Abs(rectangle.Z - circle.Z) < height / 2 + radius;
 
     /// <summary>The same for one that is turned; here the edge counts.</summary>
     public static bool CheckInRange_Rectangle_Circle(Vector3 rectangle, float angle, float width, float height, Vector3 circle, float radius)

@@ -10,9 +10,6 @@ public sealed class FlushHostManager : MonoGlobalSingleton<FlushHostManager>
 
     readonly Queue<HostBulletParam> _hostBullets = [];
 
-    public void AddHostBullet(int trajectory, int bulletId, Vector3 pos, WeaponStats weaponStats, bool isPlayerFire) =>
-        AddHostBullet(new(weaponStats, bulletId, pos, trajectory, isPlayerFire));
-
     public void AddHostBullet(HostBulletParam param) => _hostBullets.Enqueue(param);
 
     public void OnGameFinish() => _hostBullets.Clear();

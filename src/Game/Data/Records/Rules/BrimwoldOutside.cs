@@ -18,8 +18,6 @@ public static partial class BrimwoldOutside
     /// <summary>Logging out: all that is kept here belongs to the records.</summary>
     public static void ResetAllData() { }
 
-    public static int GetUserLevel() => GameDataHub.User.Info.Level;
-
     /// <summary>Takes currencies over at once; the server brings other items.</summary>
     public static void AddCurrencyItems(IEnumerable<ItemData> items)
     {

@@ -38,7 +38,6 @@ public static class TalentRules
 
     public static int GetCurrentTalentId() => Unlocked.OrdinaryTalentId;
     public static int GetCurrentBigTalentId() => Unlocked.BigTalentId;
-    public static int GetTalentLevel() => GetCurrentTalentId() % 1000;
     public static int GetBigTalentLevel() => GetCurrentBigTalentId() % 1000;
     public static int GetCurrentIdOfLine(int talentId) => talentId < TalentItemData.BigTalentIds ? GetCurrentTalentId() : GetCurrentBigTalentId();
 
@@ -48,8 +47,6 @@ public static class TalentRules
     /// <summary>In the order of the table.</summary>
     public static List<TalentItemData> GetUnlockedTalents() =>
         [.. Talents.Values.Where(talent => (talent.IsNormalTalent() || talent.IsBigTalent()) && talent.GetId() <= GetCurrentIdOfLine(talent.GetId()))];
-
-    public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;
 
     /// <summary>Whether the player can unlock a talent now, or the first reason why he cannot.</summary>
     public static TalentUnlockState GetUnlockState(int id, int level, int goldCost, int dnaCost)

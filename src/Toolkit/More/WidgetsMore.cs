@@ -1,0 +1,147 @@
+using System.Globalization;
+using System.Numerics;
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>More of windows and widgets.</summary>
+public static class WidgetsMore
+{
+    extension(ApplicationLifecycleLoadingPanel_CN loading)
+    {
+        /// <summary>Does nothing without a content.</summary>
+        public void ShowAggrement(string title, string content)
+        {
+            if (string.IsNullOrEmpty(content)) return;
+            loading.agreement.TextTitle.Value = title;
+            loading.agreement.TextContent.Value = content;
+            loading.agreement.Node.Active = true;
+        }
+    }
+
+    extension(AvatarPlayer player)
+    {
+        public Node? GetWeaponHolder(int type) => type < player.WeaponHolder.Count ? player.WeaponHolder[type] : null;
+    }
+
+    extension(ButtonCtrl button)
+    {
+        public void SetDisableTips(string key) => button.disable_tips = key;
+    }
+
+    extension(EquipOneCtrl one)
+    {
+        public void SetQuality(int quality) => one.ImageBG.Sprite = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(quality)?.equipBgName ?? "");
+    }
+
+    extension(GiftPackSelectRewardPanelCtrl reward)
+    {
+        public void Selected(DropItemData item)
+        {
+            reward.SelectedItemCtrl.SetData(item);
+            reward.SelectedItemCtrl.Node.Active = true;
+        }
+    }
+
+    extension(GoldTextCtrl text)
+    {
+        public void SetCurrencyType(int type) => text.SetCurrencyType((CurrencyType)type);
+
+        public void SetValue(float value) => text.SetValue(value.ToString(CultureInfo.InvariantCulture));
+
+        public void SetAdd(int value) => text.Text.Value = $"+{value}";
+        public void SetReduce(int value) => text.Text.Value = $"-{value}";
+    }
+
+    extension(MainDownCtrl down)
+    {
+        public void SetRedShow(int tab, bool show) => down.m_itemList[tab].m_redCtrl.Node.Active = show;
+    }
+
+    extension(ProgressCtrl progress)
+    {
+        public void SetText(string text)
+        {
+            if (progress.Text_Value.Alive()) progress.Text_Value.Value = text;
+        }
+    }
+
+    extension(ProgressTextCtrl text)
+    {
+        /// <summary>Moves the bar alone.</summary>
+        public void PlayPercent(float target, float duration) => Tween.Float(() => text.Value, value => text.Value = value, target, duration).Unscaled().WithTarget(text);
+    }
+
+    extension(TapToCloseCtrl close)
+    {
+        public void SetLanguage(string key) => close.Text_Content.Key = close.mLanguageID = key;
+    }
+
+    extension(TipsProgressCtrl progress)
+    {
+        /// <summary>Another length for the whole bar.</summary>
+        public void SetFillX(float width) => progress.Node.Box!.Width = width;
+    }
+
+    extension(UILineCtrlOne one)
+    {
+        public void SetText(string s) => one.text.Value = s;
+        public void SetFontSize(int size) => one.text.Px = size;
+        public void SetColor(Color color) => one.text.Color = color;
+        public void SetY(float y) => one.Node.Box!.AnchoredPosition = new(0, y);
+
+        /// <summary>Between the caption and each line.</summary>
+        public void SetInterval(float interval) => one.Node.GetOrAdd<Row>().Gap = new(interval);
+
+        /// <summary>Between each line and the edge.</summary>
+        public void SetOutInterval(float interval) => one.Node.Box!.Pad = new(interval, 0, interval, 0);
+    }
+
+    extension(UIManager target)
+    {
+        /// <summary>Leads to the diamonds of the shop; a routine for whoever noticed that they are short.</summary>
+        public IEnumerator<Wait> DelayOpenPurchaseDiamondUIPop(float seconds, Action? onClose)
+        {
+            yield return Wait.Seconds(seconds);
+            var language = LanguageManager.Instance;
+            target.ShowPopCommonWithCost(language.GetLanguageByTID("DiamondNotEnough_Title"), language.GetLanguageByTID("DiamondNotEnough_Content"),
+                showClose: true, twoButtons: true, cost: null, onOk: target.OpenDiamondShop, onCancel: null, onWindowClosed: () =>
+                {
+                    if (GameModules.IsInBattle) QevGame.Event.PushEvent(EventType.BuyRebronResetTime);
+                    onClose?.Invoke();
+                });
+        }
+
+        void OpenDiamondShop()
+        {
+            if (GameModules.IsInBattle) target.OpenUI(WindowID.ShopPop);
+            else QevGame.Event.PushEvent(EventType.GotoShop, "ShopPurchaseDiamondPanel");
+        }
+    }
+
+    extension(UIResourceCreator)
+    {
+        public static EquipOneCtrl? CreateEquipOneScaled(Node parent, Vector3 scale)
+        {
+            var cell = UIResourceCreator.CreateEquipOne();
+            if (cell != null) GameTools.SetParentByScale(cell.Node, parent, scale);
+            return cell;
+        }
+
+        public static UILineCtrlOne? CreateUILineOne(Node? parent = null) => UIResourceCreator.GetUIComponent<UILineCtrlOne>("UI/Common/UILineOne", parent);
+
+        public static void DestroyObject(Node? node)
+        {
+            if (node.Alive()) node.Destroy();
+        }
+    }
+
+    extension(WindowNavigator)
+    {
+        public static int GetDesignHeight() => (int)WindowNavigator.DesignSize.Y;
+
+        /// <summary>Covers the screen for a moment.</summary>
+        public static void OpenWithTransition(Action? onCovered, Action? onFinished) =>
+            QevGame.UI.OpenUI(WindowID.TransitionUI, new TransitionUICtrl.TransitionArgs(AutoHide: true, onCovered, onFinished));
+    }
+}
