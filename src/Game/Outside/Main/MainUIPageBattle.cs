@@ -6,6 +6,8 @@ namespace Brimwold;
 /// <summary>The page on which a battle begins, with all the buttons around it.</summary>
 public sealed partial class MainUIPageBattle : MainUIPageBase
 {
+    const string DailyTarget = "DailyMissionUnlock";
+
     public Node GameModeUIRoot = null!;
     public MissionBoxCtrl m_missionBoxCtrl = null!;
     public MainUIPersonalSettingCtrl PersonalSettingCtrl = null!;
@@ -64,6 +66,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         offlineEarnings.DeInit();
         _gameModeUI?.OnClose();
         foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        GuideManager.Instance.UnregisterTarget(DailyTarget);
     }
 
     public override void OnLanguageChange()
@@ -114,7 +117,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
     {
         bool open = SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.DailyMission);
         DailyActiveChangeBtn.Node.Active = open;
-        if (open) GuideManager.Instance.RegisterTarget("DailyMissionUnlock", DailyActiveChangeBtn.Node);
+        if (open) GuideManager.Instance.RegisterTarget(DailyTarget, DailyActiveChangeBtn.Node);
         DailyActiveRedNode.Value = DailyMissionManager.Instance.HasPlayableMission ? 1 : 0;
     }
 

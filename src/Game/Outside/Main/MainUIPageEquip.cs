@@ -6,6 +6,7 @@ namespace Brimwold;
 /// <summary>The hero with all that he wears, and what else the player owns.</summary>
 public sealed partial class MainUIPageEquip : MainUIPageBase
 {
+    const string GuideTarget = "UIMainEquipItem";
     const int Columns = 5, MaterialsBelowList = -1170, RoomBelow = 350, BottomBgAbove = 500;
 
     /// <summary>The list, and all that scrolls with it.</summary>
@@ -53,7 +54,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
     public override void OnShow()
     {
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
-        GuideManager.Instance.RegisterTarget("UIMainEquipItem", EquipGuideItemNode);
+        GuideManager.Instance.RegisterTarget(GuideTarget, EquipGuideItemNode);
         RefreshPage(fromTop: true);
     }
 
@@ -75,6 +76,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
     public override void OnClose()
     {
         foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        GuideManager.Instance.UnregisterTarget(GuideTarget);
         StopFlights();
     }
 
