@@ -12,12 +12,15 @@ public sealed class BuyRebornDialogCtrl : UIBase
 
     const int CoinItem = 12, Tick = 32;
 
+    /// <summary>Seconds until there is something to tap: his thumb may still be steering.</summary>
+    const float Startled = .3f, FadeTime = .15f;
+
     /// <summary>The hero stands up although the server could not be asked: it hears of it later.</summary>
     static readonly int[] Unreached = [0, -3, -13, 9999];
 
     public Text TextTitle = null!, TextContent = null!, TextTime = null!, TextBtnOK = null!, TextBtnOK_RebornCoin = null!;
     public ButtonCtrl ButtonOK = null!, ButtonOK_RebornCoin = null!, ButtonAds = null!, ButtonClose = null!;
-    public Node buttonOkGameObj = null!, buttonOkGameObj_RebornCoin = null!, adsNode = null!;
+    public Node Choices = null!, buttonOkGameObj = null!, buttonOkGameObj_RebornCoin = null!, adsNode = null!;
     public GoldTextCtrl goldCtrl = null!, rebornCoinCtrl = null!;
 
     BuyRebornDialogData? _data;
@@ -65,6 +68,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
         ButtonClose.Node.Active = _data.showClose;
         adsNode.Active = Modes.CanReviveByAd(out var status);
         GLog.Log("Ads == BuyRebornDialog canShow ? {0} {1}", adsNode.Active, status);
+        var choices = Choices.GetOrAdd<Group>();
+        choices.Alpha = 0;
+        Sequence.Of(Choices).Unscaled().Wait(Startled).Call(choices.Appear).Append(choices.FadeTo(1, FadeTime));
     }
 
     public override void OnLanguageChange()
