@@ -6,7 +6,7 @@ namespace Brimwold;
 /// <summary>The shop: its open sections, one below the other.</summary>
 public sealed class MainUIPageShop : MainUIPageBase
 {
-    const float TopSpace = 50, BottomSpace = 350;
+    const float TopSpace = 50, BottomSpace = 350, FadeTime = .15f;
 
     public ScrollRectBase ScrollPanel = null!;
     public Node ShopRoot = null!;
@@ -27,6 +27,8 @@ public sealed class MainUIPageShop : MainUIPageBase
         (EventType.Purchase_InitFinish, _ => _sections.Tell(static section => section.OnPurchaseInitFinish())),
     ];
 
+    Group Sight => ShopRoot.GetOrAdd<Group>();
+
     public override void OnInit()
     {
         _sections = new(this, ShopRoot);
@@ -38,7 +40,7 @@ public sealed class MainUIPageShop : MainUIPageBase
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
         ScrollPanel.Stop();
         ScrollPanel.Goto(0, smooth: false);
-        (_shownIn, _pendingKey) = (Time.Frame, "");
+        (_shownIn, _pendingKey, Sight.Alpha) = (Time.Frame, "", 1);
         Build();
     }
 
@@ -64,15 +66,19 @@ public sealed class MainUIPageShop : MainUIPageBase
         _open = ShopDataManager.Instance.GetOpenSections();
         _sections.Build(_open, TopSpace, BottomSpace, () =>
         {
-            if (_pendingKey != "") JumpToSection(_pendingKey, smooth: false);
+            if (_pendingKey == "") return;
+            JumpToSection(_pendingKey, smooth: false);
             _pendingKey = "";
+            _sections.ShowAtOnce();
+            Sequence.Of(Sight).Append(Sight.FadeTo(1, FadeTime)).Unscaled();
         });
     }
 
     /// <summary>Glides there when the player sees the page already.</summary>
     void GoTo(string key)
     {
-        if (!_sections.IsBuilt) _pendingKey = key;
+        // Nobody sees the way there.
+        if (!_sections.IsBuilt) (_pendingKey, Sight.Alpha) = (key, key == "" ? 1 : 0);
         else if (!JumpToSection(key, smooth: Time.Frame != _shownIn)) ScrollPanel.Goto(0, smooth: true);
     }
 

@@ -48,6 +48,16 @@ sealed class ShopSections(Component owner, Node content)
     /// <summary>Tells all that are shown. What they do with it may lay the shop out again.</summary>
     public void Tell(Action<ShopItemCtrl> news) => Tell([.. _shown], news);
 
+    /// <summary>None of them is still on its way.</summary>
+    public void ShowAtOnce()
+    {
+        foreach (var group in _shown.Select(static view => view.Node.Get<Group>()!))
+        {
+            Tweens.Kill(group);
+            group.Alpha = 1;
+        }
+    }
+
     /// <summary>In every frame.</summary>
     /// <returns>Whether they were brought up to date, as they are once a second.</returns>
     public bool Update()
