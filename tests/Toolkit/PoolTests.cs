@@ -6,6 +6,17 @@ namespace Brimwold.Toolkit.Tests;
 public sealed class PoolTests : GameTest
 {
     [Fact]
+    public void Only_a_pull_for_its_class_finds_a_plain_object()
+    {
+        var pools = PoolManager.Instance;
+        List<int> list = [1];
+        pools.PushNormalObject<System.Collections.IList>(list);
+        Assert.Null(pools.PullNormalObject<System.Collections.IList>());
+        Assert.Same(list, pools.PullNormalObject<List<int>>());
+        Assert.Null(pools.PullNormalObject<List<int>>());
+    }
+
+    [Fact]
     public void Borrowed_lists_come_back_empty_and_only_once()
     {
         var list = ListPool<PoolTests>.Get();

@@ -90,4 +90,12 @@ public static class UtilsMore
         /// <summary>The whole days between two moments, each 24 hours long.</summary>
         public static int GetPassDay(long time1, long time2) => Math.Abs(Utils.GetTime(time1 - time2).Days);
     }
+
+    extension<T>(WeightRandom<T> random) where T : WeightRandomDataBase
+    {
+        public bool IfEmpty => random.GetAllWeight() == 0;
+
+        /// <exception cref="InvalidOperationException">No entry has any weight.</exception>
+        public T GetRandom() => random.Draw() ?? throw new InvalidOperationException($"WeightRandom<{random.GetType().Name}>.GetRandom Weight Random Error!!!");
+    }
 }

@@ -1,10 +1,9 @@
 namespace Brimwold;
 
-/// <summary>The pools of the whole program: those of things that have an id of their own, and one for each class of plain objects.</summary>
+/// <summary>The pools of the whole program, of things that have an id of their own.</summary>
 public sealed class PoolManager : CInstance<PoolManager>
 {
     readonly Dictionary<int, LRUObjectPool<object>> _lruPoolDic = [];
-    readonly Dictionary<Type, NormalObjectPool<object>> _normalPoolDic = [];
 
     /// <summary>Takes the place of the pool that had the id; what waited there is destroyed.</summary>
     /// <param name="func">Makes an object by its id.</param>
@@ -33,15 +32,4 @@ public sealed class PoolManager : CInstance<PoolManager>
     {
         foreach (var pool in _lruPoolDic.Values) pool.Clear();
     }
-
-    /// <summary>Only a pull for exactly its class finds it again.</summary>
-    public void PushNormalObject<T>(T? obj) where T : class
-    {
-        if (obj == null) return;
-        if (!_normalPoolDic.TryGetValue(obj.GetType(), out var pool)) _normalPoolDic.Add(obj.GetType(), pool = new());
-        pool.PushObject(obj);
-    }
-
-    /// <summary>Null when none waits.</summary>
-    public T? PullNormalObject<T>() where T : class => _normalPoolDic.GetValueOrDefault(typeof(T))?.PullObject() as T;
 }

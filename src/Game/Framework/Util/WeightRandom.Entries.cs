@@ -6,8 +6,6 @@ public sealed class WeightRandom<T> where T : WeightRandomDataBase
     readonly List<T> _list = [];
     int _allweight;
 
-    public bool IfEmpty => _allweight == 0;
-
     public void Add(T t, int weight)
     {
         t.weight = weight;
@@ -16,9 +14,6 @@ public sealed class WeightRandom<T> where T : WeightRandomDataBase
     }
 
     public int GetAllWeight() => _allweight;
-
-    /// <exception cref="InvalidOperationException">No entry has any weight.</exception>
-    public T GetRandom() => Draw() ?? throw new InvalidOperationException($"WeightRandom<{GetType().Name}>.GetRandom Weight Random Error!!!");
 
     internal T? Draw() => Weights.Find(_list, static entry => entry.weight, MathQev.Random(0, _allweight)) is >= 0 and var i ? _list[i] : null;
 
