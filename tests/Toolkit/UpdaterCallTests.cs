@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]

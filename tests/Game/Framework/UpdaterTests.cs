@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Quarn.CNUser.Net;
@@ -59,21 +58,6 @@ public static class QuarnUserClient
         }, response, error);
     }
 
-    public static void LoginWechat(string? code, string? openId, Action<LoginResponse> response, Action<string> error)
-    {
-        bool hasCode = !string.IsNullOrEmpty(code);
-        Http.Post(Login, new LoginRequest { timestamp = Now, accountType = BuildSettings.ChatAppChannel, thirdpartyCode = hasCode ? code : null, socialId = hasCode ? null : openId }, response, error);
-    }
-
-    public static void LoginTapTap(string code, string token, Action<LoginResponse> response, Action<string> error) =>
-        Http.Post(Login, new LoginRequest { accountType = UserAccount.ChannelTapTap, socialId = code, token = token }, response, error);
-
-    public static void LoginGameCenter(string playerid, string gameId, string teamId, Action<LoginResponse> response, Action<string> error) =>
-        Http.Post(Login, new LoginRequest { accountType = UserAccount.ChannelGameCenter, socialId = playerid, gcGameId = gameId, gcTeamId = teamId }, response, error);
-
-    public static void AutoRegister(string socialId, string channelName, string token, Action<RegisterResponse> response, Action<string> error) =>
-        Http.Post("user/register", new RegisterRequest { socialId = socialId, accountType = channelName, token = token }, response, error);
-
     /// <summary>Shows how old the player is, by the name and number that stand in his account.</summary>
     public static void ValidateIdentity(UserAccount account, Action<IdentityResponse> response, Action<string> error) =>
         Http.Post("user/idcard/validate", new IdentityRequest { token = account.AccessToken, idCardName = account.RealName, idCardNumber = account.IdCard }, response, error);
@@ -81,34 +65,10 @@ public static class QuarnUserClient
     public static void RequestSmsCode(string phoneNumber, Action<SendUserSmsCodeResponse> response, Action<string> error) =>
         Http.Post("user/captcha", new SendUserSmsCodeRequest { timestamp = Now, phone = phoneNumber, accountType = UserAccount.ChannelPhone }, response, error);
 
-    public static void validateSmsCode(UserAccount user, string vcode, Action<ValidateSmsCodeResponse> response, Action<string> error) =>
-        Http.Post("validateSmsCode", new ValidateSmsCodeRequest { timestamp = Now, token = user.AccessToken, smsCode = vcode, smsType = ValidateSmsCodeRequest.TYPE_REGISTER }, response, error);
-
     public static void UpdateUserOnlineData(UserAccount account, List<UserOnlieSegment> segments, Action<SyncOnlineDataResponse> response, Action<string> error) =>
         Http.Post("user/heartbeat", new SyncOnlineDataRequest { timestamp = Now, token = account.AccessToken, activeTimeSegments = segments }, response, error);
-
-    public static void GetIAPRecords(Action<IAPRecordsResponse> response, Action<string> error, UserAccount account) =>
-        Http.Post("user/payment", new IAPRecordsRequest { token = account.AccessToken, gameUserId = GameDataHub.User.Account.UserId.ToString(CultureInfo.InvariantCulture) }, response, error);
-
-    public static void TempPurchase(UserAccount user, string orderId, string goodId, Action<Response> response, Action<string> error) =>
-        Http.Post("iap/verify/receipt", new PurchaseRequest { token = user.AccessToken, transId = orderId, productId = goodId, socialId = user.UID }, response, error);
-
-    public static void RefreshDataToken(UserAccount account, Action<OssTokenResponse> response, Action<string> error) =>
-        Http.Post("osssts", new OssTokenRequest { timestamp = Now, deviceId = DeviceId, socialId = account.UID, token = account.AccessToken }, response, error);
-
-    public static void DataDownload(UserAccount account, Action<DataDownloadResponse> response, Action<string> error) =>
-        Http.Post("user/data", new DataDownloadRequest { token = account.AccessToken }, response, error);
-
-    public static void DataUpload(UserAccount account, string data, Action<DataUploadResponse> response, Action<string> error) =>
-        Http.Post("user/sync", new DataUploadRequest { userData = data, token = account.AccessToken }, response, error);
 
     /// <summary>Removes an account with all that belongs to it.</summary>
     public static void RequestUnregistAccount(string tokenValue, string accountName, string? codeValue, Action<UnregistAccountResponse> response, Action<string> error) =>
         Http.Post("user/clear", new UnregistAccountRequest { timestamp = Now, token = tokenValue, code = codeValue, accountType = accountName }, response, error);
-
-    /// <summary>Nobody waits for the answer.</summary>
-    public static void Logout(UserAccount? account)
-    {
-        if (account is { AccessToken: not "" }) Http.Post<Response>("logout", new Request { token = account.AccessToken }, static _ => { }, static _ => { });
-    }
 }

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser.Net;
 
 // What the account service is asked, as JSON: the names of the fields are its own. What is null is left out.
@@ -28,11 +26,6 @@ public sealed class AppleIdUserInfo
     public string? email, namePrefix, givenName, middleName, familyName, nameSuffix, nickname;
 }
 
-public sealed class RegisterRequest : Request
-{
-    public string? socialId, accountType;
-}
-
 public sealed class IdentityRequest : Request
 {
     public string? idCardName, idCardNumber;
@@ -43,42 +36,12 @@ public sealed class SendUserSmsCodeRequest : Request
     public string? phone, accountType;
 }
 
-public sealed class ValidateSmsCodeRequest : Request
-{
-    public const int TYPE_REGISTER = 1, TYPE_LOGIN = 2, TYPE_FORGET_PASSWORD = 3;
-
-    public string? smsCode;
-    public int smsType;
-}
-
 public sealed class SyncOnlineDataRequest : Request
 {
     // How the service refuses it.
     public const int ACCOUNT_NOT_LOGIN = 50601, ACCOUNT_NOT_EXIST = 50602, DATA_SAVE_FAILED = 50603;
 
     public List<UserOnlieSegment> activeTimeSegments = [];
-}
-
-public sealed class IAPRecordsRequest : Request
-{
-    public string? gameUserId;
-}
-
-public sealed class PurchaseRequest : Request
-{
-    public string? socialId, transId, productId;
-}
-
-public sealed class DataUploadRequest : Request
-{
-    public string? userData;
-}
-
-public sealed class DataDownloadRequest : Request;
-
-public sealed class OssTokenRequest : Request
-{
-    public string? deviceId, socialId;
 }
 
 public sealed class UnregistAccountRequest : Request

@@ -34,16 +34,6 @@ public sealed class LoginRespData
     public string? phone;
 }
 
-public sealed class RegisterResponse : Response
-{
-    public RegisterPair data = new();
-}
-
-public sealed class RegisterPair
-{
-    public string? socialId, password;
-}
-
 /// <summary>Whether somebody is who he says he is. Some codes mean something else here.</summary>
 public sealed class IdentityResponse : Response
 {
@@ -76,51 +66,6 @@ public sealed class CodePair
     public string? uplinkSMS, countryPhone, captcha;
 }
 
-public sealed class ValidateSmsCodeResponse : Response
-{
-    public string? tokenExpireTime;
-    public int validateIdentity;
-}
-
 public sealed class SyncOnlineDataResponse : Response;
-
-public sealed class IAPRecordsResponse : Response
-{
-    public IAPRecordsData data = new();
-}
-
-public sealed class IAPRecordsData
-{
-    public long monthlyPayment;
-}
-
-public sealed class DataUploadResponse : Response
-{
-    public byte[]? userData;
-}
-
-public sealed class DataDownloadResponse : Response
-{
-    public DataDownloadData data = new();
-}
-
-public sealed class DataDownloadData
-{
-    public string? userId, userData;
-    public int level, arkValue, status, gameStatus, totalOnlineTime, todayOnlineTime, totalPaymentAmount;
-    public string? idCardNumber;
-    public int gems;
-    public string? lastLoginAt, createAt, AttackAt, attackedAt, updateAt;
-}
-
-public sealed class OssTokenResponse : Response
-{
-    public OssTokenData credentials = new();
-}
-
-public sealed class OssTokenData
-{
-    public string? securityToken, accessKeyId, accessKeySecret;
-}
 
 public sealed class UnregistAccountResponse : Response;
