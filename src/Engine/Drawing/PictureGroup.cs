@@ -9,7 +9,7 @@ sealed class PictureGroup(string name, PictureLoader loader)
     const float LargeArea = 100_000;
 
     /// <summary>Updates for which a group that was drawn keeps its place, whatever the budget.</summary>
-    const int Grace = 60;
+    const int Grace = 10;
 
     /// <summary>Updates after which a group that nobody draws goes, though there is room.</summary>
     const int Patience = 3600;
