@@ -54,6 +54,6 @@ static class Equipment
         EquipManager.Instance.OnLoginEquipUpdate(Enumerable.Range(1, Pieces).Select(i => new Proto.Common.EquipmentDto { RowId = (ulong)i, EquipId = (uint)kinds[i % kinds.Length], Level = 1 }));
         EquipManager.Instance.OnLoginWearUpdate([.. Enumerable.Range(1, EquipManager.WearPosParts.Count).Select(part => EquipManager.Instance.Equips.Values.First(equip => equip.GetPart() == part).RowID)]);
         Frames.Next();
-        return Timing.Milliseconds(static () => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eEquip)) + Frames.Next();
+        return Frames.Cost(static () => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eEquip)) + Frames.Next();
     }
 }

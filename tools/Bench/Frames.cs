@@ -39,10 +39,13 @@ static class Frames
     }
 
     /// <summary>Milliseconds for one frame.</summary>
-    public static double Next()
+    public static double Next() => Cost(Show);
+
+    /// <summary>Milliseconds without those in which the card took what was drawn: whoever opens a window leaves a picture of the last one.</summary>
+    public static double Cost(Action action)
     {
         var sending = Batch.Sending;
-        return Timing.Milliseconds(Show) - (Batch.Sending - sending).TotalMilliseconds;
+        return Timing.Milliseconds(action) - (Batch.Sending - sending).TotalMilliseconds;
     }
 
     /// <summary>A tiny picture, so that a computer without a graphics card gets done as well.</summary>

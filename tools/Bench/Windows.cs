@@ -22,7 +22,7 @@ static class Windows
             MainScreen.Enter("wait 1");
             foreach (var id in All)
             {
-                best[id] = Math.Min(best[id], Timing.Milliseconds(() => QevGame.UI.OpenUI(id)) + Frames.Next());
+                best[id] = Math.Min(best[id], Frames.Cost(() => QevGame.UI.OpenUI(id)) + Frames.Next());
                 QevGame.UI.CloseUI(id);
                 Frames.Next();
                 // No hand is faster, and the game uses the time.
