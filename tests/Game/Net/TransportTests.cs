@@ -200,7 +200,7 @@ public sealed class TransportTests : NetTest
             if (request.Method != HttpMethod.Put) return null;
             var message = (IRequest)Frame.Read(request.Content!.ReadAsByteArrayAsync().Result, out _)!;
             // These follow every login by themselves.
-            if (message is ActivityGetListRequest or ShopGetInfoRequest) return Body(Frame.Write(PackageFactory.CreateAnswer(message)));
+            if (message is ActivityGetListRequest or ShopGetInfoRequest or UserUpdateGuideMaskRequest) return Body(Frame.Write(PackageFactory.CreateAnswer(message)));
             _sent.Add((message, request.Headers.TryGetValues("messageGuid", out var keys) ? keys.First() : null));
             int code = _codes.TryDequeue(out int next) ? next : 0;
             if (code == -1) throw new HttpRequestException("lost");
