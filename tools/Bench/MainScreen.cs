@@ -51,7 +51,12 @@ static class MainScreen
     /// <summary>Starts the game and leads a new player there.</summary>
     /// <param name="further">What he does then, as in a tour.</param>
     /// <param name="player">What he has, as in a tour.</param>
-    public static void Enter(string further, string player = Beginner) => Play(SignIn + "wait for Text_Info\ntap Button_Close\nwait for no TransitionUI\n" + Arrival + further, player: player);
+    public static void Enter(string further, string player = Beginner)
+    {
+        Play(SignIn + "wait for Text_Info\ntap Button_Close\nwait for no TransitionUI\n" + Arrival + further, player: player);
+        // Whoever goes on has seen it: nobody waits for its pictures any more.
+        Offscreen.Picture(540, 960).Dispose();
+    }
 
     static void Play(string way, Action? prepare = null, string player = Beginner)
     {
