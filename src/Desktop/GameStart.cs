@@ -50,8 +50,10 @@ sealed class GameStart
     /// <summary>The place named by the player; else the source tree, so that edits show at once; else the pack beside the program.</summary>
     static IFileSource Content(string? named)
     {
-        if (named == null && FolderFiles.Find() is { } sources) return sources;
-        var place = named ?? Path.Combine(AppContext.BaseDirectory, "content.zip");
+        // A release has its own, whatever lies in the folders around it.
+        var pack = Path.Combine(AppContext.BaseDirectory, "content.zip");
+        if (named == null && !File.Exists(pack) && FolderFiles.Find() is { } sources) return sources;
+        var place = named ?? pack;
         if (Directory.Exists(place)) return new FolderFiles(place);
         if (File.Exists(place)) return new PackFiles(place);
         throw new ArgumentException($"There is no content in {place}; --content tells where it lies.");
