@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Brimwold;
@@ -131,5 +130,5 @@ public sealed class SettingDebugInGamePlayerWeaponCtrl : SettingDebugItemBase
     }
 
     void OnWeaponIdChanged(string text) =>
-        TextWeaponName.Value = !IsNumber(text, out int id) ? "" : CsvAssistant.GetWeaponCsv().GetRowByKey(id)?.Desc.ToString(CultureInfo.InvariantCulture) ?? "无效id";
+        TextWeaponName.Value = !IsNumber(text, out int id) ? "" : CsvAssistant.GetWeaponCsv().GetRowByKey(id)?.Desc ?? "无效id";
 }
