@@ -36,8 +36,8 @@ public sealed partial class ResourceBundles
     public static string GetStorageCachePath() => $"{persistentDataPath}/{RootDir}/temp.dat";
     public static string GetLevelAssetListPath(string levelName) => $"assets/_resources/level/{levelName}/{levelName}.txt";
 
-    internal static string FileOf(ResourceMode mode, string bundleName, ResourceBundles all) => mode == ResourceMode.eLocal
-        ? GetBuildInDataPath(PlatformType, all.GameVersion, all.ResourceVersion, bundleName) : GetLocalDataPath(bundleName);
+    internal string FileOf(string bundleName) =>
+        CurrentResMode == ResourceMode.eLocal ? GetBuildInDataPath(PlatformType, GameVersion, ResourceVersion, bundleName) : GetLocalDataPath(bundleName);
 
     /// <summary>The copies that came with the game.</summary>
     internal static byte[]? PackagedVersion => Assets.Files?.ReadBytes(GetResourceVersionFile(PlatformType));

@@ -13,15 +13,11 @@ public sealed class ResourceCheckHelper(ResourceBundles resourceManager)
         ReadVersion();
         ReadLocalList();
         var (game, resource) = (resourceManager.GameVersion, resourceManager.ResourceVersion);
-        foreach (var (name, info) in _validDictionary)
+        foreach (var info in Check(_validDictionary.Values, ifUpdate: true))
         {
-            var wanted = info.RemoteInfo;
-            if (info.BundleState == ValidState.eValid) resourceManager.UpdateBundleInfo(name, wanted.Length, wanted.HashCode);
-            else if (info.BundleState is ValidState.eInValid or ValidState.eNotExist)
-            {
-                resourceManager.resourceDownloadHelper?.AddAllToDownload(
-                    name, ResourceBundles.GetRemoteDataPath(name, game, resource), ResourceBundles.GetLocalDataPath(name), wanted.Length, wanted.HashCode, wanted.Length, wanted.HashCode);
-            }
+            var (name, wanted) = (info.BundleName, info.RemoteInfo);
+            resourceManager.resourceDownloadHelper?.AddAllToDownload(
+                name, ResourceBundles.GetRemoteDataPath(name, game, resource), ResourceBundles.GetLocalDataPath(name), wanted.Length, wanted.HashCode, wanted.Length, wanted.HashCode);
         }
     }
 

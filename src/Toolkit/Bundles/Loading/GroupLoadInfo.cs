@@ -30,7 +30,7 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
             return;
         }
         if (index > 0) Report(false, (float)index / _bundleLoadList.Count);
-        string name = _bundleLoadList[index], path = ResourceBundles.FileOf(resourceManager.CurrentResMode, name, resourceManager);
+        string name = _bundleLoadList[index], path = resourceManager.FileOf(name);
         int offset = resourceManager.versionInfo!.IfEncryption ? 1 : 0;
         Task.Run(() =>
         {
