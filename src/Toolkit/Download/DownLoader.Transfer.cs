@@ -18,7 +18,7 @@ public sealed partial class DownLoader
         {
             Directory.CreateDirectory(TempPath);
             if (mIsClear) File.Delete(TempFile);
-            if (await Fetch(stop)) Keep();
+            if (await Fetch(stop)) await Keep();
         }
         catch (Exception failure)
         {
@@ -96,9 +96,9 @@ public sealed partial class DownLoader
     }
 
     /// <summary>Only a file that was checked takes the place of the one before.</summary>
-    void Keep()
+    async Task Keep()
     {
-        if (MD5String != "" && DigestOf(TempFile, default).Result is var digest && digest != MD5String)
+        if (MD5String != "" && await DigestOf(TempFile, default) is var digest && digest != MD5String)
         {
             File.Delete(TempFile);
             _error = $"[URL] = {SourceURL},[Error] = Check MD5 fail.MD5 = {MD5String},tempMd5 = {digest}";
