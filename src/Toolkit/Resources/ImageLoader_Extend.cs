@@ -8,7 +8,8 @@ public static class ImageLoader_Extend
     /// <summary>Loads the portrait of a player.</summary>
     public static void LoadIcon(this ImageLoader loader, string iconUrl, string saveName)
     {
-        (loader.urlPath, loader.saveBasePath, loader.fileName) = (iconUrl, "data/icon", $"player_icon_{saveName}.jpg");
+        loader.SetLoadType(ImageLoadType.ePlayerIcon);
+        (loader.urlPath, loader.fileName) = (iconUrl, $"player_icon_{saveName}.jpg");
         loader.onFail = () => loader.Image?.Sprite = DefaultIcon;
         loader.Load();
     }
