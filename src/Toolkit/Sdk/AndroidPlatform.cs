@@ -23,16 +23,7 @@ public sealed class AndroidPlatform : StandalonePlatform
         _ => PlatformType_Pay.CHANNEL_UNKNOWN,
     };
 
-    public override bool isDebugMode()
-    {
-        try { return Ask("isDebugMode", false); }
-        catch (Exception e)
-        {
-            Log.Exception(e);
-            return false;
-        }
-    }
-
+    public override bool isDebugMode() => QevGame.Android.isDebugMode();
     public override void OpenAccountLoginUI(string json) => Tell("onLogin", json);
     public override void LoginSendData() => Tell("LoginSendData", AndroidRequireData.SendData_Oppo());
 
