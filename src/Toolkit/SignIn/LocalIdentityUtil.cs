@@ -23,13 +23,11 @@ public static class LocalIdentityUtil
             _ => ("", ""),
         };
         if (!IdentityNumber.TryParse(date, out var birthday) || !sequence.All(char.IsAsciiDigit)) return null;
-        string text = birthday.ToString(DateFormat, CultureInfo.InvariantCulture);
-        return new(text, CalculateAge(text), (sequence[^1] - '0') % 2 == 1 ? "男" : "女");
+        return new(birthday.ToString(DateFormat, CultureInfo.InvariantCulture), AgeOf(birthday), (sequence[^1] - '0') % 2 == 1 ? "男" : "女");
     }
 
     /// <exception cref="FormatException">The text is no day.</exception>
-    public static int CalculateAge(string birthday) =>
-        IdentityNumber.AgeOn(DateOnly.FromDateTime(TimerHelper.GetNowTime()), DateOnly.ParseExact(birthday, DateFormat, CultureInfo.InvariantCulture));
+    public static int CalculateAge(string birthday) => AgeOf(DateOnly.ParseExact(birthday, DateFormat, CultureInfo.InvariantCulture));
 
     /// <summary>Takes the player's age from the number in his account; one that cannot be read changes nothing.</summary>
     public static void LocalValidateIdentity(UserAccount account)
@@ -37,4 +35,6 @@ public static class LocalIdentityUtil
         if (GetBirthdayAgeSex(account.IdCard) is { } person) account.AgeRange = UserAccount.ParseAgeLevel(person.Age);
         QuarnAntiAddictionPopupManager.Instance.CloseIndicator();
     }
+
+    static int AgeOf(DateOnly birthday) => IdentityNumber.AgeOn(DateOnly.FromDateTime(TimerHelper.GetNowTime()), birthday);
 }
