@@ -1,5 +1,3 @@
-using System.Net;
-
 namespace Brimwold.Toolkit.Tests;
 
 /// <summary>Portraits from the web.</summary>
@@ -10,7 +8,7 @@ public sealed class ImageLoaderTests : GameTest
 
     static readonly byte[] Picture = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
 
-    readonly Web _web = new();
+    readonly FileServer _web = new();
     readonly ImageLoader _loader;
     readonly QevImage _image;
     int _finished;
@@ -18,6 +16,7 @@ public sealed class ImageLoaderTests : GameTest
     public ImageLoaderTests()
     {
         HttpHosts.Serve(Host, _web);
+        _web.Files["7"] = _web.Files["8"] = Picture;
         var node = new Node();
         _image = node.Add<QevImage>();
         _loader = node.Add<ImageLoader>();
@@ -32,18 +31,18 @@ public sealed class ImageLoaderTests : GameTest
         Load(() => _finished == 1 && File.Exists(Copy));
         Assert.Equal(1, _image.Sprite!.Size.X);
         Load(() => _finished == 2);
-        Assert.Equal(1, _web.Asked);
+        Assert.Single(_web.Asked);
 
         File.WriteAllText(Copy, "damaged");
         Load(() => !File.Exists(Copy));
         Load(() => _finished == 3);
-        Assert.Equal(2, _web.Asked);
+        Assert.Equal(2, _web.Asked.Count);
     }
 
     [Fact]
     public void What_is_no_picture_is_not_kept()
     {
-        _web.Answer = "<html/>"u8.ToArray();
+        _web.Files["7"] = "<html/>"u8.ToArray();
         bool failed = false;
         _loader.LoadIcon($"http://{Host}/7", "7");
         _loader.onFail += () => failed = true;
@@ -56,7 +55,7 @@ public sealed class ImageLoaderTests : GameTest
     {
         _loader.LoadIcon($"http://{Host}/7", "7");
         _loader.Node.Active = false;
-        StepUntil(() => _web.Asked == 1);
+        StepUntil(() => _web.Asked.Count == 1);
         Steps(20);
         Assert.Equal(0, _finished);
     }
@@ -75,17 +74,5 @@ public sealed class ImageLoaderTests : GameTest
     {
         _loader.LoadIcon($"http://{Host}/7", "7");
         StepUntil(until);
-    }
-
-    sealed class Web : HttpMessageHandler
-    {
-        public byte[] Answer = Picture;
-        public int Asked;
-
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
-        {
-            Asked++;
-            return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(Answer) });
-        }
     }
 }
