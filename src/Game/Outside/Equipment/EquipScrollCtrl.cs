@@ -13,17 +13,8 @@ public sealed class EquipScrollCtrl : Component
     {
         var items = EquipManager.Instance.GetScrollItems();
         Node.Active = items.Count > 0;
-        while (_cells.Count < items.Count)
-        {
-            var cell = CopyItem.Node.Copy(GridRoot).Get<RewardItemCtrl>()!;
-            cell.OnClickAction = RewardItemCtrl.ShowInfo;
-            _cells.Add(cell);
-        }
-        for (int i = 0; i < _cells.Count; i++)
-        {
-            _cells[i].Node.Active = i < items.Count;
-            if (i < items.Count) _cells[i].SetData(items[i]);
-        }
+        while (_cells.Count < items.Count) _cells.Add(CopyItem.Node.Copy(GridRoot).Get<RewardItemCtrl>()!);
+        RewardCells.Fill(_cells, items);
         return items.Count > 0;
     }
 }
