@@ -27,5 +27,5 @@ public sealed partial class PlayerPrefsManager
     public sealed class EncryptedLongPref(string name) :
         EncryptedPrefItem<long>(EncryptedPrefix + name, 0, PlayerPrefsEncrypt.GetLong, PlayerPrefsEncrypt.SetLong);
 
-    const string EncryptedPrefix = "PlayerPrefsMgr_";
+    internal const string EncryptedPrefix = "PlayerPrefsMgr_";
 }
