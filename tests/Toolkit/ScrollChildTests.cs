@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class ScrollChildTests : GameTest
+public sealed class ScrollChildTests : ScrollTest
 {
     [Theory]
     [InlineData(0, 80, false, true)]
@@ -33,17 +33,5 @@ public sealed class ScrollChildTests : GameTest
         }
         Assert.Equal(inner, list.Content.AnchoredPosition != default);
         Assert.Equal(!inner, view.Content.AnchoredPosition != default);
-    }
-
-    static ScrollRectBase PutView(Node parent, bool horizontal)
-    {
-        var node = Node.Asleep("view");
-        node.Add<Box>().At(Align.BottomLeft).Size = new(400, 300);
-        var view = node.Add<ScrollRectBase>();
-        (view.Horizontal, view.Vertical) = (horizontal, !horizontal);
-        view.Content = new Node("content", node).Add<Box>().At(Align.TopLeft);
-        view.Content.Size = new(400, 300);
-        node.Release(parent);
-        return view;
     }
 }

@@ -1,7 +1,7 @@
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
-public sealed class ScrollRectBaseTests : GameTest
+public sealed class ScrollRectBaseTests : ScrollTest
 {
     const float PageWidth = 400;
     readonly Node _screen;
@@ -120,17 +120,5 @@ public sealed class ScrollRectBaseTests : GameTest
         var grid = new Node("grid", _screen).Add<Grid>();
         grid.Cell = new(PageWidth, 300);
         _view.SetWhole(grid, count);
-    }
-
-    static ScrollRectBase PutView(Node parent, bool horizontal)
-    {
-        var node = Node.Asleep("view");
-        node.Add<Box>().At(Align.BottomLeft).Size = new(400, 300);
-        var view = node.Add<ScrollRectBase>();
-        (view.Horizontal, view.Vertical) = (horizontal, !horizontal);
-        view.Content = new Node("content", node).Add<Box>().At(Align.TopLeft);
-        view.Content.Size = new(400, 300);
-        node.Release(parent);
-        return view;
     }
 }

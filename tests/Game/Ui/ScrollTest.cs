@@ -1,0 +1,18 @@
+namespace Brimwold.Game.Tests;
+
+/// <summary>Scroll views put together by hand.</summary>
+public abstract class ScrollTest : GameTest
+{
+    /// <summary>One of 400 × 300 in the lower left corner, with a content of the same size.</summary>
+    protected static ScrollRectBase PutView(Node parent, bool horizontal)
+    {
+        var node = Node.Asleep("view");
+        node.Add<Box>().At(Align.BottomLeft).Size = new(400, 300);
+        var view = node.Add<ScrollRectBase>();
+        (view.Horizontal, view.Vertical) = (horizontal, !horizontal);
+        view.Content = new Node("content", node).Add<Box>().At(Align.TopLeft);
+        view.Content.Size = new(400, 300);
+        node.Release(parent);
+        return view;
+    }
+}
