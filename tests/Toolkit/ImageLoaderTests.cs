@@ -35,7 +35,7 @@ public sealed class ImageLoaderTests : GameTest
 
         File.WriteAllText(Copy, "damaged");
         Load(() => !File.Exists(Copy));
-        Load(() => _finished == 3);
+        Load(() => _finished == 3 && File.Exists(Copy));
         Assert.Equal(2, _web.Asked.Count);
     }
 
@@ -65,7 +65,7 @@ public sealed class ImageLoaderTests : GameTest
     {
         _loader.LoadIcon($"http://{Host}/7", "7");
         _loader.LoadIcon($"http://{Host}/8", "8");
-        StepUntil(() => _finished > 0);
+        StepUntil(() => _finished > 0 && File.Exists(Copy));
         Steps(20);
         Assert.Equal(1, _finished);
     }
