@@ -94,6 +94,19 @@ public sealed class MoreTests : GameTest
     }
 
     [Fact]
+    public void The_camera_tells_when_its_view_has_grown()
+    {
+        var view = new Node("Camera").Add<MainCameraCtrl>();
+        int told = 0;
+        view.AddDoCameraFinishCallback(() => told++);
+        view.DOCameraHeight();
+        Steps(40);
+        Assert.Equal(1, told);
+        view.ResetCamereHeight();
+        Assert.Equal(5.6f, view.mCamera.HalfHeight);
+    }
+
+    [Fact]
     public void A_stick_turns_to_the_right()
     {
         var (stick, other) = (new JoyData { direction = Vector2.UnitY, angle = 5 }, new JoyData());

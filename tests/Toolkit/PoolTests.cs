@@ -29,6 +29,22 @@ public sealed class PoolTests : GameTest
         Assert.NotSame(list, ListPool<PoolTests>.Get());
     }
 
+    [Fact]
+    public void Cells_that_are_cleared_are_made_anew_until_their_pattern_is_forgotten()
+    {
+        var pattern = new Node("pattern") { Active = false };
+        pattern.Add<Box>();
+        var pool = LocalEngineObjctPool.Create(new Node("screen"));
+        pool.CreateCache<Box>(pattern);
+        var cells = Enumerable.Range(0, 3).Select(i => pool.DeQueueWithName<Box>($"cell {i}")).ToArray();
+        Assert.Equal("cell 2", cells[2].Node.Name);
+        pool.ClearCache<Box>();
+        Assert.All(cells, cell => Assert.True(cell.IsDestroyed));
+        Assert.True(pool.DeQueue<Box>().Alive());
+        pool.ClearAllCache();
+        Assert.False(pool.IsHavePool<Box>());
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 2)]

@@ -31,6 +31,20 @@ public sealed class StateControllerTests : GameTest
     }
 
     [Fact]
+    public void A_removed_state_is_left_but_goes_on_until_the_next_change()
+    {
+        var machine = new StateMachine();
+        machine.AddState(new State(1).AddUpdateAction(_ => _calls.Add("goes on")).AddExitAction(() => _calls.Add("left")));
+        machine.AddState(new State(2));
+        machine.ChangeState(1);
+        machine.RemoveState(1);
+        machine.Update(1);
+        machine.ChangeState(1);
+        machine.ChangeState(2);
+        Assert.Equal(["left", "goes on", "left"], _calls);
+    }
+
+    [Fact]
     public void A_timer_tells_its_end_once()
     {
         var timer = new SimpleTimer();

@@ -69,9 +69,23 @@ public static class FrameworkMore
         }
     }
 
-    extension(GameResourcesMgr manager)
+    extension(ApplicationLifecycle)
     {
-        public void PushEffectLife(EffectLifeCtrl ctrl) => manager.Push(ctrl.Effect);
+        /// <summary>The program ends; threads in the background stop.</summary>
+        public static bool IsQuit => App.UntilStop.IsCancellationRequested;
+    }
+
+    extension(MainCameraCtrl camera)
+    {
+        public void AddDoCameraFinishCallback(Action callback) => camera.Grown += callback;
+        public void RemoveDoCameraFinishCallback(Action callback) => camera.Grown -= callback;
+
+        public void ResetCamereHeight()
+        {
+            Tweens.Kill(camera);
+            camera.mCamera.HalfHeight = MainCameraCtrl.RestView;
+            GLog.Log("ResetCamereHeight mCamera.orthographicSize  {0}", camera.mCamera.HalfHeight);
+        }
     }
 
     extension(FileUtils)

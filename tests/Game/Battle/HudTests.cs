@@ -83,15 +83,13 @@ public sealed class HudTests : BattleTest
 
     /// <summary>The slimmer the screen, the more is seen above and below.</summary>
     [Fact]
-    public void The_view_grows_to_that_of_a_battle_and_tells_when_it_has()
+    public void The_view_grows_to_that_of_a_battle()
     {
         var view = new Node("Camera").Add<MainCameraCtrl>();
-        int told = 0;
-        view.AddDoCameraFinishCallback(() => told++);
         Assert.Equal(5.6f, view.mCamera.HalfHeight);
         view.DOCameraHeight();
         Steps(40);
-        Assert.Equal((7.6f, 1), (view.mCamera.HalfHeight, told));
+        Assert.Equal(7.6f, view.mCamera.HalfHeight);
         view.Node.Destroy();
     }
 }

@@ -26,10 +26,10 @@ public sealed class InfinityScrollTests : GameTest
         _view = node.Add<ScrollView>();
         _group = (InfinityScrollGroup)node.Add(new InfinityScrollGroup { scrollRect = _view, copyItemChild = new Node("cell") { Active = false } });
         content.Add(new InfinityScrollContent { mGroup = _group });
-        _group.RegUpdateCallback((item, cell) =>
+        _group.RegUpdateCallback<Box>((item, cell) =>
         {
             _filled.Add(item);
-            cell.Name = $"{item}";
+            cell.Node.Name = $"{item}";
         });
         _group.Init(18, 100);
         Steps(2);
@@ -92,19 +92,6 @@ public sealed class InfinityScrollTests : GameTest
         _group.SetItemCount(items);
         Steps(120);
         Assert.EndsWith(end, Shown());
-    }
-
-    [Fact]
-    public void A_jump_leads_to_the_line_of_an_item_or_to_the_end()
-    {
-        _group.ScrollToItem(40);
-        Assert.StartsWith("39 40 41", Shown());
-        _group.ScrollToItem(100);
-        Assert.StartsWith("39 40 41", Shown());
-        _group.ScrollToItem(99);
-        Steps(120);
-        Assert.Equal(0, _view.Position.Y, .001f);
-        Assert.EndsWith("97 98 99", Shown());
     }
 
     void Scroll(float way)

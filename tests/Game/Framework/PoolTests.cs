@@ -58,15 +58,7 @@ public sealed class PoolTests : GameTest
         Assert.All(first, cell => Assert.True(cell.Node.ActiveInTree));
         pool.Collect<Box>();
         Assert.All(first, cell => Assert.False(cell.Node.ActiveInTree));
-        var second = Enumerable.Range(0, 3).Select(i => pool.DeQueueWithName<Box>($"cell {i}")).ToArray();
-        Assert.Equal(first.Reverse(), second);
-        Assert.Equal("cell 2", second[2].Node.Name);
-
-        pool.ClearCache<Box>();
-        Assert.All(first, cell => Assert.True(cell.IsDestroyed));
-        Assert.True(pool.DeQueue<Box>().Alive());
-        pool.ClearAllCache();
-        Assert.False(pool.IsHavePool<Box>());
+        Assert.Equal(first.Reverse(), Enumerable.Range(0, 3).Select(_ => pool.DeQueue<Box>()));
         pool.EnQueue("gone", pattern);
         Assert.Equal("enqueue gone dont have", Logged[^1].Text);
     }

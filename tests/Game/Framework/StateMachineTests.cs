@@ -14,7 +14,8 @@ public sealed class StateMachineTests : GameTest
         foreach (int name in (int[])[1, 2, 3])
         {
             var state = machine.CreateState(name)!
-                .AddEnterAction(() => _calls.Add($"enter {name}")).AddExitAction(() => _calls.Add($"exit {name}")).AddUpdateAction(s => _calls.Add($"{name}: {s}"));
+                .AddEnterAction(() => _calls.Add($"enter {name}")).AddUpdateAction(s => _calls.Add($"{name}: {s}"));
+            state.OnExitStateAction += () => _calls.Add($"exit {name}");
             state.OnExitSpecificStateAction += last => _calls.Add($"{last} to {name}");
         }
         Assert.Null(machine.CreateState(1));
@@ -42,8 +43,8 @@ public sealed class StateMachineTests : GameTest
     public void A_switch_tells_each_change_once()
     {
         var toggle = new SimpleSwitch(true) { OnStateChange = on => _calls.Add(on ? "on" : "off") };
-        Assert.False(toggle.TurnOn());
-        toggle.Turn();
+        Assert.True(toggle.TurnOff());
+        Assert.False(toggle.TurnOff());
         toggle.Turn();
         Assert.Equal(["off", "on"], _calls);
     }

@@ -7,7 +7,6 @@ public sealed class ApplicationLifecycle : Component
 {
     const float BackTime = 1.5f;
 
-    static volatile bool _isQuit;
     bool _isAndroidBackQuit;
 
     /// <summary>Runs the routines of the phases of the game.</summary>
@@ -15,9 +14,6 @@ public sealed class ApplicationLifecycle : Component
 
     /// <summary>How far the start has come.</summary>
     public static string Progress { get; private set; } = "";
-
-    /// <summary>The program ends; threads in the background stop.</summary>
-    public static bool IsQuit => _isQuit;
 
     public static void TellProgress(string note) => Progress = note;
 
@@ -34,7 +30,6 @@ public sealed class ApplicationLifecycle : Component
     protected override void Wake()
     {
         Instance = this;
-        _isQuit = false;
         App.Paused += ReportPause;
         App.Quitting += Quit;
         OnApplicationInit();
@@ -87,9 +82,5 @@ public sealed class ApplicationLifecycle : Component
         QevGame.Event.PushEvent(EventType.ApplicationPause, pause);
     }
 
-    static void Quit()
-    {
-        QevGame.Sdk.Analytics?.Track_ApplicationQuit();
-        _isQuit = true;
-    }
+    static void Quit() => QevGame.Sdk.Analytics?.Track_ApplicationQuit();
 }

@@ -6,9 +6,9 @@ public sealed class MainCameraCtrl : Component
     /// <summary>Width by height of the slimmest and the widest screen, and half the height that each shows.</summary>
     const float SlimScreen = .4620536f, WideScreen = .5625f, SlimView = 8, WideView = 7.2f;
 
-    const float RestView = 5.6f, LeastBattleView = 7.6f, GrowTime = .5f;
+    internal const float RestView = 5.6f;
+    const float LeastBattleView = 7.6f, GrowTime = .5f;
 
-    readonly List<Action> _finished = [];
     float _battleView = WideView;
 
     /// <summary>Null until it wakes.</summary>
@@ -16,22 +16,15 @@ public sealed class MainCameraCtrl : Component
 
     public Camera mCamera { get; } = new();
 
-    /// <summary>The view grows to that of a battle; then everybody who asked for it is told.</summary>
+    /// <summary>The view has that of a battle.</summary>
+    internal event Action? Grown;
+
+    /// <summary>The view grows to that of a battle.</summary>
     public void DOCameraHeight()
     {
         Tweens.Kill(this);
         Sequence.Of(this).Append(Tween.Float(() => mCamera.HalfHeight, view => mCamera.HalfHeight = view, Math.Max(_battleView, LeastBattleView), GrowTime))
-            .Call(() => { foreach (var finished in _finished.ToArray()) finished(); });
-    }
-
-    public void AddDoCameraFinishCallback(Action callback) => _finished.Add(callback);
-    public void RemoveDoCameraFinishCallback(Action callback) => _finished.Remove(callback);
-
-    public void ResetCamereHeight()
-    {
-        Tweens.Kill(this);
-        mCamera.HalfHeight = RestView;
-        GLog.Log("ResetCamereHeight mCamera.orthographicSize  {0}", mCamera.HalfHeight);
+            .Call(() => Grown?.Invoke());
     }
 
     protected override void Wake()

@@ -6,13 +6,12 @@ public sealed partial class LocalEngineObjctPool
     public sealed class Cache(Node copyItem, Node rootParent)
     {
         readonly List<Node> _collection = [];
-        readonly Queue<Node> _cache = [];
+        internal readonly Queue<Node> _cache = [];
 
-        public Node Dequeue(string name)
+        public Node Dequeue()
         {
             if (!_cache.TryDequeue(out var item)) item = copyItem.Copy();
             _collection.Add(item);
-            if (name != "") item.Name = name;
             item.Active = true;
             return item;
         }
@@ -29,13 +28,6 @@ public sealed partial class LocalEngineObjctPool
         public void Collect()
         {
             while (_collection.Count > 0) EnQueue(_collection[^1]);
-        }
-
-        public void Clear()
-        {
-            Collect();
-            foreach (var item in _cache) item.DestroyNow();
-            _cache.Clear();
         }
     }
 }

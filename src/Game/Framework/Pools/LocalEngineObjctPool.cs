@@ -6,7 +6,7 @@ namespace Brimwold;
 /// </summary>
 public sealed partial class LocalEngineObjctPool : Component
 {
-    readonly Dictionary<string, Cache> _cache = [];
+    internal readonly Dictionary<string, Cache> _cache = [];
 
     public static LocalEngineObjctPool Create(Node parent) => new Node("LocalPool", parent) { Active = false }.Add<LocalEngineObjctPool>();
 
@@ -20,14 +20,8 @@ public sealed partial class LocalEngineObjctPool : Component
     public void CreateCache<T>(Node copyItem) => CreateCache(typeof(T).Name, copyItem);
 
     /// <exception cref="KeyNotFoundException">There is no such cache.</exception>
-    public Node DeQueue(string cacheName) => _cache[cacheName].Dequeue("");
-
-    public T DeQueue<T>(string cacheName) where T : Component => DeQueueWithName<T>(cacheName, "");
+    public T DeQueue<T>(string cacheName) where T : Component => _cache[cacheName].Dequeue().Get<T>()!;
     public T DeQueue<T>() where T : Component => DeQueue<T>(typeof(T).Name);
-
-    /// <param name="name">For the node; an empty one changes nothing.</param>
-    public T DeQueueWithName<T>(string cacheName, string name) where T : Component => _cache[cacheName].Dequeue(name).Get<T>()!;
-    public T DeQueueWithName<T>(string name) where T : Component => DeQueueWithName<T>(typeof(T).Name, name);
 
     /// <summary>Puts one away.</summary>
     public void EnQueue(string cacheName, Node item)
@@ -42,22 +36,5 @@ public sealed partial class LocalEngineObjctPool : Component
     public void Collect(string cacheName) => _cache.GetValueOrDefault(cacheName)?.Collect();
     public void Collect<T>() => Collect(typeof(T).Name);
 
-    public void CollectAll()
-    {
-        foreach (var cache in _cache.Values) cache.Collect();
-    }
-
-    /// <summary>Destroys all cells at once; the next ones are made anew.</summary>
-    public void ClearCache(string cacheName) => _cache.GetValueOrDefault(cacheName)?.Clear();
-    public void ClearCache<T>() => ClearCache(typeof(T).Name);
-
-    /// <summary>Forgets the patterns as well.</summary>
-    public void ClearAllCache()
-    {
-        foreach (var cache in _cache.Values) cache.Clear();
-        _cache.Clear();
-    }
-
     public bool IsHavePool(string name) => _cache.ContainsKey(name);
-    public bool IsHavePool<T>() => IsHavePool(typeof(T).Name);
 }

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>The pools of the whole program, of things that have an id of their own.</summary>
 public sealed class PoolManager : CInstance<PoolManager>
 {
-    readonly Dictionary<int, LRUObjectPool<object>> _lruPoolDic = [];
+    internal readonly Dictionary<int, LRUObjectPool<object>> _lruPoolDic = [];
 
     /// <summary>Takes the place of the pool that had the id; what waited there is destroyed.</summary>
     /// <param name="func">Makes an object by its id.</param>
@@ -22,14 +22,5 @@ public sealed class PoolManager : CInstance<PoolManager>
     {
         if (obj == null) GLog.LogError("LRUObjectPool {0}: object {1} is null", poolId, objId);
         else _lruPoolDic.GetValueOrDefault(poolId)?.pushObject(objId, obj);
-    }
-
-    /// <summary>Makes objects ahead of need.</summary>
-    public void ReadyLRUObject(int poolId, int objId, int readyCount) => _lruPoolDic.GetValueOrDefault(poolId)?.ReadyObject(objId, readyCount);
-
-    /// <summary>Destroys all that waits in the pools with an id.</summary>
-    public void ClearPool()
-    {
-        foreach (var pool in _lruPoolDic.Values) pool.Clear();
     }
 }

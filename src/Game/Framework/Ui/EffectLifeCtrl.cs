@@ -1,13 +1,11 @@
 namespace Brimwold;
 
 /// <summary>An effect that is shown for a time.</summary>
-/// <param name="isMapLife">Ends with the others of the map.</param>
-public sealed class EffectLifeCtrl(Node effect, float maxTime, bool isMapLife)
+public sealed class EffectLifeCtrl(Node effect, float maxTime)
 {
     float _time;
 
     public Node Effect => effect;
-    public bool IsMapLife => isMapLife;
 
     /// <summary>Counts from now on.</summary>
     public void SetMaxTime(float time) => (maxTime, _time) = (time, 0);

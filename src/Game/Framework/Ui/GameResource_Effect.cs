@@ -8,9 +8,6 @@ public sealed class GameResource_Effect
 {
     public void Init() => QevGame.Node.CreateEffectParent();
 
-    /// <summary>All effects that are shown end; those in the pool stay.</summary>
-    public void DeInit() => QevGame.Node.DestroyEffectParent();
-
     /// <summary>Null when there is no such effect.</summary>
     public Node? Pull(int objId)
     {

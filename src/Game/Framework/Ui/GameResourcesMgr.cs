@@ -1,11 +1,9 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Shows effects by their id, for a time or until they are given back.</summary>
 public sealed class GameResourcesMgr : SingleClass<GameResourcesMgr>, IUpdate
 {
-    readonly List<EffectLifeCtrl> _effectLifes = [];
+    internal readonly List<EffectLifeCtrl> _effectLifes = [];
     readonly GameResource_Effect _effect = new();
 
     public override bool Init(int moduleType)
@@ -13,13 +11,6 @@ public sealed class GameResourcesMgr : SingleClass<GameResourcesMgr>, IUpdate
         GLog.Log("{0}.Init", GetType().Name);
         _effect.Init();
         return base.Init(moduleType);
-    }
-
-    public void Clear()
-    {
-        GLog.Log("{0}.Clear", GetType().Name);
-        _effectLifes.Clear();
-        _effect.DeInit();
     }
 
     /// <summary>Null when there is no such effect.</summary>
@@ -34,34 +25,16 @@ public sealed class GameResourcesMgr : SingleClass<GameResourcesMgr>, IUpdate
     }
 
     /// <summary>It goes back by itself after so many seconds.</summary>
-    public Node? PullEffectLife(int id, float time) => Pull(id, time, isMapLife: false);
-
-    public Node? PullEffectLife(int id, Vector3 position, float time)
+    public Node? PullEffectLife(int id, float time)
     {
-        var effect = PullEffectLife(id, time);
-        if (effect != null) effect.Position = position;
+        var effect = Pull(id);
+        if (effect != null) _effectLifes.Add(new(effect, time));
         return effect;
-    }
-
-    /// <summary>The same, but it ends at the latest with <see cref="PushAllMapLifes"/>.</summary>
-    public Node? PullEffectMapLife(int id, float time) => Pull(id, time, isMapLife: true);
-
-    public void PushAllMapLifes()
-    {
-        foreach (var life in _effectLifes.ToArray())
-            if (life.IsMapLife) Push(life.Effect);
     }
 
     public override void OnUpdate(float deltaTime)
     {
         for (int i = _effectLifes.Count - 1; i >= 0; i--)
             if (_effectLifes[i].OnUpdate(deltaTime)) Push(_effectLifes[i].Effect);
-    }
-
-    Node? Pull(int id, float time, bool isMapLife)
-    {
-        var effect = Pull(id);
-        if (effect != null) _effectLifes.Add(new(effect, time, isMapLife));
-        return effect;
     }
 }

@@ -8,10 +8,11 @@ namespace Qev.UI;
 /// </summary>
 public sealed class InfinityScrollGroup : Component
 {
-    readonly List<(Delegate Callback, Action<int, Node> Fill)> _callbacks = [];
+    internal readonly List<(Delegate Callback, Action<int, Node> Fill)> _callbacks = [];
     // Item n has its turn in cell n % count.
     readonly List<Cell> _cells = [];
-    int _itemCount, _firstLine;
+    internal int _itemCount;
+    int _firstLine;
 
     /// <summary>The pattern of the cells.</summary>
     public Node copyItemChild = null!;
@@ -65,25 +66,11 @@ public sealed class InfinityScrollGroup : Component
         Show();
     }
 
-    /// <summary>Jumps to the line of an item.</summary>
-    public void ScrollToItem(int itemIndex)
-    {
-        if (itemIndex < 0 || itemIndex >= _itemCount) return;
-        scrollRect.Stop();
-        Content.AnchoredPosition = Content.AnchoredPosition.WithElement(Axis, -PlaceOf(itemIndex)[Axis]);
-        Scroll(default);
-    }
-
-    /// <summary>The callback fills a cell whenever it gets another item.</summary>
-    public void RegUpdateCallback(Action<int, Node> callback) => _callbacks.Add((callback, callback));
-
-    /// <summary>The same for a component of the cells.</summary>
+    /// <summary>The callback fills a component of a cell whenever that gets another item.</summary>
     public void RegUpdateCallback<T>(Action<int, T> callback) where T : Component => _callbacks.Add((callback, (item, cell) =>
     {
         if (cell.Get<T>() is { } component) callback(item, component);
     }));
-
-    public void UnRegUpdateCallback(Delegate callback) => _callbacks.RemoveAll(known => known.Callback.Equals(callback));
 
     protected override void Wake() => scrollRect.Scrolled += Scroll;
 
@@ -112,7 +99,7 @@ public sealed class InfinityScrollGroup : Component
     }
 
     /// <summary>From the upper left corner of the content.</summary>
-    Vector2 PlaceOf(int item)
+    internal Vector2 PlaceOf(int item)
     {
         var (line, inLine) = Math.DivRem(item, PerLine);
         var place = Axis == 1 ? new Vector2(inLine, -line) : new(line, -inLine);

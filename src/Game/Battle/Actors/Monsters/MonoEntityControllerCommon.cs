@@ -6,7 +6,7 @@ namespace Brimwold;
 public abstract class MonoEntityControllerCommon : MonoEntityController
 {
     readonly List<int> _weapons = [];
-    StateMachine? _stateMachine;
+    internal StateMachine? _stateMachine;
     float _timeBefore;
 
     /// <summary>Motions that stop when it goes.</summary>
@@ -58,7 +58,6 @@ public abstract class MonoEntityControllerCommon : MonoEntityController
     protected bool IsDue(float period, float early = 0) => MathF.Floor((StateTime + early) / period) > MathF.Floor((_timeBefore + early) / period);
 
     protected bool HasState(int stateName) => _stateMachine?.HasState(stateName) == true;
-    protected void RemoveState(int stateName) => _stateMachine?.RemoveState(stateName);
     protected void RemoveStates() => _stateMachine?.Clear();
     protected void RemoveStatesWithout(List<int> withoutList) => _stateMachine?.RemoveStatesWithout(withoutList);
 

@@ -6,7 +6,7 @@ namespace Brimwold;
 /// </summary>
 public sealed partial class AttributeSet
 {
-    static readonly Pool<AttributeSet> Free = new(static () => new());
+    static readonly Stack<AttributeSet> Free = [];
 
     readonly float[] _values = new float[Stat.Count];
 
@@ -21,7 +21,7 @@ public sealed partial class AttributeSet
     public int WaveId { get; private set; } = -1;
 
     /// <summary>An empty one. Whoever asks for it gives it back with <see cref="Recycle"/>.</summary>
-    public static AttributeSet Create() => Free.Get();
+    public static AttributeSet Create() => Free.TryPop(out var set) ? set : new();
 
     public float GetStat(int id) => Holds(id) ? _values[id] : Attributes[id].Default;
 
@@ -72,7 +72,7 @@ public sealed partial class AttributeSet
     public void Recycle()
     {
         Clear();
-        Free.Recycle(this);
+        Free.Push(this);
     }
 
     bool Holds(int id) => (_held >> id & 1) != 0;

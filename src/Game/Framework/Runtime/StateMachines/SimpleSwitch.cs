@@ -8,19 +8,17 @@ public sealed class SimpleSwitch(bool startState)
 
     public Action<bool>? OnStateChange;
 
-    /// <summary>False when it is on already.</summary>
-    public bool TurnOn() => Set(true);
-
     /// <summary>False when it is off already.</summary>
-    public bool TurnOff() => Set(false);
-
-    public void Turn() => Set(!IsOn);
-
-    bool Set(bool on)
+    public bool TurnOff()
     {
-        if (IsOn == on) return false;
-        IsOn = on;
-        OnStateChange?.Invoke(on);
+        if (!IsOn) return false;
+        Turn();
         return true;
+    }
+
+    public void Turn()
+    {
+        IsOn = !IsOn;
+        OnStateChange?.Invoke(IsOn);
     }
 }

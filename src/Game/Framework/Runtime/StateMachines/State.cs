@@ -25,12 +25,6 @@ public sealed class State(int name)
         return this;
     }
 
-    public State AddExitAction(Action? action)
-    {
-        OnExitStateAction += action;
-        return this;
-    }
-
     public State AddUpdateAction(Action<float>? action)
     {
         OnUpdateStateAction += action;

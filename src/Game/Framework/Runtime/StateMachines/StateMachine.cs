@@ -3,7 +3,7 @@ namespace Pellack.Framework.Game;
 /// <summary>States by number, one of them current. Its owner calls <see cref="Update"/> every frame.</summary>
 public sealed class StateMachine
 {
-    readonly Dictionary<int, State> _stateDict = [];
+    internal readonly Dictionary<int, State> _stateDict = [];
 
     public State? CurrentState { get; private set; }
 
@@ -16,9 +16,6 @@ public sealed class StateMachine
         var state = new State(name);
         return _stateDict.TryAdd(name, state) ? state : null;
     }
-
-    /// <summary>Does nothing when the name is taken.</summary>
-    public void AddState(State state) => _stateDict.TryAdd(state.Name, state);
 
     public bool HasState(int name) => _stateDict.ContainsKey(name);
 
@@ -35,14 +32,6 @@ public sealed class StateMachine
     }
 
     public void Update(float deltatime) => CurrentState?.OnUpdateStateAction?.Invoke(deltatime);
-
-    /// <summary>The current state is left, but goes on until the next change.</summary>
-    public void RemoveState(int name)
-    {
-        if (!_stateDict.ContainsKey(name)) return;
-        if (CurrentState?.Name == name) CurrentState.OnExitStateAction?.Invoke();
-        _stateDict.Remove(name);
-    }
 
     /// <summary>Removes all others; none of them is left, and the current one goes on.</summary>
     public void RemoveStatesWithout(List<int> withoutList)
