@@ -161,7 +161,7 @@ public sealed class ChoiceTests : BattleTest
         window.ButtonContinue.Click();
         Steps(5);
         Assert.InRange(BattleManager.RewardState.GetGold(), before + gold, int.MaxValue);
-        Assert.All(rewards, reward => Assert.True(Skills.GetSkillKind(reward.Id) == 1 || Skills.GetLearnHistory().Contains(reward.Id)));
+        Assert.All(rewards, reward => Assert.True(Skills.GetSupplyGroupOf(reward.Id) != null || Skills.GetLearnHistory().Contains(reward.Id)));
     }
 
     void AssertGoesOn(UIBase window)

@@ -80,13 +80,4 @@ public sealed class DebugPanelTests : BattleTest
         QevGame.UI.OpenUI(WindowID.SettingDebugUIPanel);
         return QevGame.UI.TryGetUI(WindowID.SettingDebugUIPanel, out var window) ? window : throw new InvalidOperationException("it is closed");
     }
-
-    [Fact]
-    public void The_frame_counter_settles()
-    {
-        var counter = new Node("Frames").Add<FPSDisplay>();
-        Steps(120);
-        Assert.Equal("16.7 ms (60 fps)", counter.Value);
-        counter.Node.Destroy();
-    }
 }

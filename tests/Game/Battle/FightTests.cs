@@ -85,13 +85,7 @@ public sealed class FightTests : BattleTest
     [InlineData(0)]
     [InlineData(90)]
     [InlineData(200)]
-    public void Angles_directions_and_turns_agree(float angle)
-    {
-        var (way, place) = (EcsMath.GetDirection(angle), new Vector3(4, 0, -7));
-        Assert.Equal(angle, EcsMath.GetAngle(way), .001f);
-        Assert.InRange(Vector3.Distance(way, Vector3.Transform(Vector3.UnitZ, EcsMath.RotateToDirection(way))), 0, .001f);
-        Assert.InRange(Vector3.Distance(3 * Vector3.UnitX, Vector3.Transform(place + 3 * way, EcsMath.GetMatrix(way, place))), 0, .001f);
-    }
+    public void Angles_and_directions_agree(float angle) => Assert.Equal(angle, EcsMath.GetAngle(EcsMath.GetDirection(angle)), .001f);
 
     [Theory]
     [InlineData(0, 90, 3, 0, true)]

@@ -14,8 +14,8 @@ public sealed class SkillTests : BattleTest
         {
             var offer = Skills.GetLevelUpLearnableSkills(3);
             Assert.Equal(offer.Distinct(), offer);
-            Assert.All(offer, id => Assert.NotEqual(-1, Skills.GetSkillKind(id)));
-            if (Skills.GetLearnedWeaponIds().Count > 0 && offer.TrueForAll(id => Skills.GetSkillKind(id) == 1) && Skills.GetSupplyGroupOf(offer[0])!.SupplyType == 0) break;
+            Assert.All(offer, AssertIsSkill);
+            if (Skills.GetLearnedWeaponIds().Count > 0 && offer.TrueForAll(id => Skills.GetSupplyGroupOf(id) != null) && Skills.GetSupplyGroupOf(offer[0])!.SupplyType == 0) break;
             Skills.LearnSkill(offer[0]);
         }
         Assert.InRange(Skills.GetLearnedWeaponGroupIds().Count, 1, 6);
@@ -31,7 +31,7 @@ public sealed class SkillTests : BattleTest
             var rewards = Skills.GetChestRewards(count);
             Assert.Equal(count, rewards.Count);
             foreach (var (_, id) in rewards) Skills.LearnSkill(id);
-            Assert.All(Skills.GetChestDropAvaliableSkills(20), id => Assert.NotEqual(-1, Skills.GetSkillKind(id)));
+            Assert.All(Skills.GetChestDropAvaliableSkills(20), AssertIsSkill);
         }
         Assert.Empty(Errors);
     }
@@ -55,15 +55,6 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
-    public void A_supply_that_serves_two_weapons_hints_at_the_one_in_hand()
-    {
-        const int coffee = 11011, socks = 11031;
-        Assert.Equal([(0, 1)], Skills.GetEvolveLinks([socks, coffee]));
-        Skills.LearnSkill(coffee);
-        Assert.Empty(Skills.GetEvolveLinks([coffee + 1]));
-    }
-
-    [Fact]
     public void A_run_that_goes_on_has_learned_the_same()
     {
         for (int i = 0; i < 8; i++) Skills.LearnSkill(Skills.GetLevelUpLearnableSkills(3)[0]);
@@ -77,4 +68,6 @@ public sealed class SkillTests : BattleTest
         Assert.Equal(1, Skills.ReselectCount);
         Assert.InRange(BattleManager.PlayerState!.Hp, 1, BattleManager.PlayerState.MaxHp);
     }
+
+    static void AssertIsSkill(int id) => Assert.True(Skills.GetWeaponGroupOf(id) != null || Skills.GetSupplyGroupOf(id) != null, $"{id}");
 }

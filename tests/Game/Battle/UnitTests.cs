@@ -80,7 +80,7 @@ public sealed class UnitTests : BattleTest
     [Fact]
     public void Announced_monsters_come_when_it_is_time()
     {
-        EntityFactory.DelayCreateEntity(Nightcap, new(9, 0, 9), EntitySpawnKind.EnemyFollow, .5f, exactDelay: true);
+        EntityFactory.DelayCreateEntities(Nightcap, [new(9, 0, 9)], EntitySpawnKind.EnemyFollow, .5f, exactDelay: true);
         Steps(25);
         Assert.Equal(0, Enemies);
         Steps(10);

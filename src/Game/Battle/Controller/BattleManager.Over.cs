@@ -161,7 +161,6 @@ public static partial class BattleManager
         BulletManager.Instance.Clear();
         GoManager.Clear();
         ItemManager.OnGameFinish();
-        FlushHostManager.Instance.OnGameFinish();
         SetWorldsPaused(true);
     }
 }

@@ -21,8 +21,9 @@ public sealed class InGameCameraCtrl : Component
     readonly RoundMask _mask = new() { Order = (int)BattleLayer.Night, Color = Color.Parse("#0B0B2A").WithAlpha(.94f) };
     Node _dark = null!, _eye = null!;
     float _size = Constant.BaseScreenView, _wanted = Constant.BaseScreenView, _mapWidth = float.MaxValue;
-    float _darkness, _wantedDarkness, _darkenSpeed, _softness;
-    bool _follows;
+    float _darkness, _wantedDarkness, _darkenSpeed;
+    internal float _softness;
+    internal bool _follows;
 
     /// <summary>Null when there is no battle.</summary>
     public static InGameCameraCtrl? Instance { get; private set; }
@@ -31,16 +32,10 @@ public sealed class InGameCameraCtrl : Component
     public float BoundaryWidth { get; private set; }
     public float BoundaryHeight { get; private set; }
 
-    /// <summary>Half the height that is really seen.</summary>
-    public float OrthographicSize => _camera.HalfHeight;
-
     public void GameStart() => StartFollow();
 
-    /// <summary>The picture follows the hero from now on, or stays where it is.</summary>
+    /// <summary>The picture follows the hero from now on.</summary>
     public void StartFollow() => _follows = true;
-    public void FinishFollow() => _follows = false;
-
-    public void SetPosition(Vector3 pos) => Node.Ground = new(pos.X, pos.Z);
 
     /// <param name="size">Half the height that a screen of 9 by 16 shows.</param>
     public void SetSizeImmediately(float size)
@@ -51,8 +46,6 @@ public sealed class InGameCameraCtrl : Component
 
     /// <inheritdoc cref="SetSizeImmediately"/>
     public void SetSize(float size) => _wanted = size;
-
-    public void ResetCameraSize() => SetSizeImmediately(Constant.BaseScreenView);
 
     /// <summary>No more than half this width is ever seen.</summary>
     public void SetMapWidth(float width)
@@ -69,16 +62,6 @@ public sealed class InGameCameraCtrl : Component
     /// <param name="duration">In seconds.</param>
     public void SetMask(float radius, float smooth, float duration) =>
         (_wantedDarkness, _softness, _darkenSpeed) = (radius, smooth, Math.Abs(radius - _darkness) / Math.Max(duration, Time.Step));
-
-    /// <inheritdoc cref="SetMask(float, float, float)"/>
-    public void SetMask(float radius, float smooth)
-    {
-        SetMaskRadius(radius);
-        SetMaskSmooth(smooth);
-    }
-
-    public void SetMaskRadius(float r) => _darkness = _wantedDarkness = r;
-    public void SetMaskSmooth(float s) => _softness = s;
 
     protected override void Wake()
     {

@@ -31,20 +31,6 @@ public sealed partial class SkillLearnManager
         return GameAssistant.RandomListOrder(offer);
     }
 
-    /// <summary>Which offered supply lets which weapon evolve: the place of the weapon among the learned ones, and that of the supply in the offer.</summary>
-    public List<(int WeaponSlot, int OfferIndex)> GetEvolveLinks(List<int> offer)
-    {
-        List<(int, int)> links = [];
-        for (int i = 0; i < offer.Count; i++)
-        {
-            if (GetSupplyGroupOf(offer[i]) is not { IsHeld: false } supplies) continue;
-            // Some supplies serve more than one weapon.
-            for (int slot = 0; slot < _learnedWeaponGroups.Count; slot++)
-                if (Needs(_learnedWeaponGroups[slot], supplies)) links.Add((slot, i));
-        }
-        return links;
-    }
-
     /// <summary>What a chest gives: evolutions first, then levels of what the hero holds, then fillers. Each id stands there twice.</summary>
     public List<(int, int)> GetChestRewards(int count)
     {
@@ -92,10 +78,6 @@ public sealed partial class SkillLearnManager
     bool IsAvailable(SupplyRow row) => IsMet(row.limit_skill, _known);
 
     static bool IsMet(int[] needed, HashSet<int> known) => needed is [] or [< 1, ..] || Array.TrueForAll(needed, known.Contains);
-
-    /// <summary>The weapon cannot evolve without it.</summary>
-    bool Needs(int groupId, SupplySkillGroup supplies) =>
-        _evolveSupplyTypes.TryGetValue(groupId, out int type) && type == supplies.SupplyType && _weaponGroups[groupId].EvolvedLevel == 0;
 
     static T Take<T>(List<T> from)
     {

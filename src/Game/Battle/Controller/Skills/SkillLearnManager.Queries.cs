@@ -9,9 +9,6 @@ public sealed partial class SkillLearnManager
     public WeaponSkillGroup? GetWeaponGroupOf(int weaponId) => Weapons.TryGetValue(weaponId, out var row) ? _weaponGroups[row.weapon_skill_id] : null;
     public SupplySkillGroup? GetSupplyGroupOf(int supplyId) => Supplies.TryGetValue(supplyId, out var row) ? _supplyGroups[row.Supply_type] : null;
 
-    /// <summary>2 a weapon, 1 a supply, −1 neither.</summary>
-    public int GetSkillKind(int id) => Weapons.ContainsKey(id) ? 2 : Supplies.ContainsKey(id) ? 1 : -1;
-
     public List<int> GetLearnHistory() => [.. _history];
     public List<int> GetLearnedWeaponGroupIds() => [.. _learnedWeaponGroups];
     public List<int> GetLearnedWeaponIds() => _learnedWeaponGroups.ConvertAll(id => _weaponGroups[id].CurrentId);

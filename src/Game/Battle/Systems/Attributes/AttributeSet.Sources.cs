@@ -27,8 +27,6 @@ public sealed partial class AttributeSet
         return Add(BattleUnitRegistry.GetWaveModifiers(waveId));
     }
 
-    public AttributeSet SetCurrentWave() => SetWave(BattleManager.WaveManager?.CurrentWaveId ?? 0);
-
     /// <summary>What the rules of the run give to all monsters.</summary>
     public AttributeSet AddRunRuleModifiers() => Add(BattleUnitRegistry.RunRules);
 
@@ -51,25 +49,15 @@ public sealed partial class AttributeSet
     public static AttributeSet CreateWithEntity(int entityId) => Create().AddRunRuleModifiers().SetEntity(entityId);
     public static AttributeSet CreateForEntity(int entityId, List<AttributeValue> bonus) => Create().SetEntity(entityId).AddOverDefault(bonus);
 
-    public static EntityStats BuildEntityStats(int entityId) =>
-        Take(Create().AddRunRuleModifiers().SetCurrentWave().SetEntity(entityId), static set => set.ToEntityStats());
-
-    /// <summary>For the weapon of a monster.</summary>
-    public static WeaponStats BuildWeaponStats(in EntityStats entity, int weaponId) =>
-        Take(OfMonster(entity.WaveId, entity.EntityId, weaponId), static set => set.ToWeaponStats());
-
     public static WeaponStats BuildPlayerWeaponStats(int weaponId) => Take(CreatePlayerWeaponSet(weaponId), static set => set.ToWeaponStats());
 
     public static BulletStats BuildBulletStats(in WeaponStats weapon, int bulletId) =>
         Take(OfMonster(weapon.WaveId, weapon.EntityId, weapon.WeaponId).SetBullet(bulletId), static set => set.ToBulletStats());
 
-    public static BulletStats BuildPlayerBulletStats(in WeaponStats weapon, int bulletId) =>
-        Take(CreatePlayerWeaponSet(weapon.WeaponId).SetBullet(bulletId), static set => set.ToBulletStats());
-
-    static AttributeSet OfMonster(int waveId, int entityId, int weaponId) =>
+    internal static AttributeSet OfMonster(int waveId, int entityId, int weaponId) =>
         Create().AddRunRuleModifiers().SetWave(waveId).SetEntity(entityId).SetWeapon(weaponId);
 
-    static T Take<T>(AttributeSet set, Func<AttributeSet, T> record)
+    internal static T Take<T>(AttributeSet set, Func<AttributeSet, T> record)
     {
         var result = record(set);
         set.Recycle();

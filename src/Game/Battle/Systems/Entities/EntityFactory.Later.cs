@@ -9,10 +9,6 @@ public static partial class EntityFactory
     static readonly Dictionary<int, DeathCreateInfo> Heirs = [];
 
     /// <param name="exactDelay">Else it may take up to a second longer.</param>
-    public static void DelayCreateEntity(int entityId, Vector3 position, EntitySpawnKind kind, float delay, bool exactDelay) =>
-        DelayCreateEntities(entityId, [position], kind, delay, exactDelay);
-
-    /// <inheritdoc cref="DelayCreateEntity"/>
     public static void DelayCreateEntities(int entityId, ReadOnlySpan<Vector3> positions, EntitySpawnKind kind, float delay, bool exactDelay)
     {
         if (entityId == 0)

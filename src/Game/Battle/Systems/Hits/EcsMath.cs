@@ -19,13 +19,6 @@ public static partial class EcsMath
     /// <summary>How far it points up the screen, from −1 to 1.</summary>
     public static float GetEcsEulerAngle(Vector3 direction) => direction.Normalized().Z;
 
-    /// <summary>Turns what points up the screen into this direction.</summary>
-    public static Quaternion RotateToDirection(Vector3 direction) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, GetAngle(direction) * Radian);
-
-    /// <summary>From the field to how it looks from a place: x goes along the direction.</summary>
-    public static Matrix4x4 GetMatrix(Vector3 direction, Vector3 pos) =>
-        Matrix4x4.CreateTranslation(-pos) * Matrix4x4.CreateRotationY((90 - GetAngle(direction)) * Radian);
-
     /// <summary>Turned round a centre.</summary>
     public static Vector3 GetRotatePos(Vector3 pos, Vector3 center, float angle)
     {

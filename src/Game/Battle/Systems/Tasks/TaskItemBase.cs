@@ -2,27 +2,27 @@ namespace Brimwold;
 
 /// <summary>A step of a <see cref="TaskWeightHandler{T}"/>.</summary>
 /// <param name="weight">The heavier ones come first.</param>
-public abstract class TaskItemBase(int weight)
+public abstract class TaskItemBase(int weight) : TaskBase
 {
     public int Weight => weight;
-    public TaskBase.TaskState State { get; protected set; }
+    public TaskState State { get; protected set; }
 
     /// <summary>None comes after it.</summary>
     public bool ForceBreak { get; protected set; }
 
     public void Start()
     {
-        State = TaskBase.TaskState.Running;
+        State = TaskState.Running;
         OnStart();
     }
 
-    public TaskBase.TaskState Update(float deltaTime)
+    public override TaskState Update(float deltaTime)
     {
         OnUpdate(deltaTime);
         return State;
     }
 
-    protected void Finish() => State = TaskBase.TaskState.Success;
+    protected void Finish() => State = TaskState.Success;
 
     protected abstract void OnStart();
     protected virtual void OnUpdate(float deltaTime) { }

@@ -8,7 +8,7 @@ public sealed partial class FlushManager
 
     readonly Queue<FlushControl_Monster> _controls = [];
     readonly List<int> _bosses = [];
-    MissionRow _config = null!;
+    internal MissionRow _config = null!;
     Action? _finish;
     ConditionBase? _condition;
     FlushControl_Exp? _experience;
@@ -29,7 +29,6 @@ public sealed partial class FlushManager
 
     /// <summary>How long the mission takes, unless the clock is held.</summary>
     public float TotalTime { get; private set; }
-    public int MissionId => _config.ID;
     public bool Running { get; private set; }
     public bool IsLastWave { get; private set; }
 

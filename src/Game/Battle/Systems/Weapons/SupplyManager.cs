@@ -11,12 +11,6 @@ public sealed class SupplyManager : MonoGlobalSingleton<SupplyManager>
         else Keep(id);
     }
 
-    public void RemoveSupply(int id)
-    {
-        if (!Forget(id)) GLog.LogError("Can't find supply {0}, make sure you had register it.", id);
-        else BattleUnitRegistry.RefreshPlayerStats();
-    }
-
     /// <summary>The next level takes the place of the last.</summary>
     public void ReplaceOrCreate(int oldId, int newId)
     {
@@ -40,7 +34,7 @@ public sealed class SupplyManager : MonoGlobalSingleton<SupplyManager>
         BattleUnitRegistry.RefreshPlayerStats();
     }
 
-    bool Forget(int id)
+    internal bool Forget(int id)
     {
         if (!_items.Remove(id, out var keys)) return false;
         foreach (int key in keys) BattleUnitRegistry.RemoveDynamicModifier(key);

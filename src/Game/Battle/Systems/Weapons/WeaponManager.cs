@@ -14,7 +14,6 @@ public sealed class WeaponManager : MonoGlobalSingleton<WeaponManager>
 
     public bool Enable { get; private set; } = true;
     public int[] GetIds => [.. _weapons.Keys];
-    public string GetWeaponString() => string.Concat(_weapons.Keys.Select(id => id + "   "));
 
     /// <param name="shown">Kept up to date with how its clip is doing; null when nobody shows it.</param>
     /// <returns>False for one that is unknown or that he has already.</returns>

@@ -14,6 +14,6 @@ public sealed class DebugInfoTestCtrl : Component
 
     protected override void Update()
     {
-        if (Text_Info.Alive()) Text_Info.Value = DebugMgr.Info;
+        if (Text_Info.Alive()) Text_Info.Value = ApplicationLifecycle.Progress;
     }
 }

@@ -10,12 +10,16 @@ public sealed class FlushHostManager : MonoGlobalSingleton<FlushHostManager>
 
     readonly Queue<HostBulletParam> _hostBullets = [];
 
+    public void AddHostBullet(int trajectory, int bulletId, Vector3 pos, WeaponStats weaponStats, bool isPlayerFire) =>
+        AddHostBullet(new(weaponStats, bulletId, pos, trajectory, isPlayerFire));
+
     public void AddHostBullet(HostBulletParam param) => _hostBullets.Enqueue(param);
 
     public void OnGameFinish() => _hostBullets.Clear();
 
     protected override void Update()
     {
+        if (!GameModules.IsInBattle) OnGameFinish();
         if (Time.Delta == 0) return;
         for (int i = 0; i < SINGLE_FRAME_FLUSH_HOST_COUNT_BULLET && _hostBullets.TryDequeue(out var shot); i++)
             EntityFactory.GetLauncherCreator(shot.WeaponStats.WeaponId).FireBullet(shot.Trajectory, shot.BulletId, shot.WeaponStats, shot.Pos, shot.IsPlayerFire);
