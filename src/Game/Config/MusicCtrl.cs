@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>The layers of music and their fades. What the sound table does not know, or no layer plays, changes nothing.</summary>
 public sealed class MusicCtrl
 {
-    readonly List<MusicData> _sourceList = [];
+    internal readonly List<MusicData> _sourceList = [];
     readonly List<MusicUpdateCtrl> _updateList = [];
 
     /// <summary>They wait while something special is played.</summary>
@@ -76,13 +76,6 @@ public sealed class MusicCtrl
     {
         _sourceList[(int)layer].ClearClip();
         LeaveSpecialAlone();
-    }
-
-    /// <summary>At full volume again.</summary>
-    public void MusicResume(MusicPlayLayer layer)
-    {
-        var data = _sourceList[(int)layer];
-        if (data.IsValid) data.m_source.Volume = data.FullVolume;
     }
 
     public void OnUpdate(float deltaTime)

@@ -20,15 +20,6 @@ public static class Res
         return node;
     }
 
-    /// <summary>The same by one of its components; null also when it has no such component.</summary>
-    public static T? Get<T>(string path, Node? parent = null) where T : class
-    {
-        var node = Get(path, parent);
-        var component = node?.Get<T>();
-        if (component == null) node?.DestroyNow();
-        return component;
-    }
-
     static Component? GetView(string path) =>
         // Made from the same files as a figure.
         path.StartsWith(Sheets, StringComparison.Ordinal) ? Load<FrameSheet>(path) is { } sheet ? new SheetFigure { Sheet = sheet } : null :

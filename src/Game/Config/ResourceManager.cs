@@ -15,9 +15,6 @@ public static class ResourceManager
         return null;
     }
 
-    /// <summary>Prepares all pictures of an atlas; null when there is no such atlas.</summary>
-    public static Preload? LoadAtlas(string atlasName) => HasAtlas(atlasName) ? Pictures.Preload(atlasName.ToLowerInvariant()) : null;
-
     /// <summary>Only a missing atlas is told, not a missing picture.</summary>
     public static Sprite? GetSprite(string atlasName, string spriteName)
     {
@@ -26,5 +23,5 @@ public static class ResourceManager
         return null;
     }
 
-    static bool HasAtlas(string name) => Assets.Files?.List("art/" + name.ToLowerInvariant()).Any() == true;
+    internal static bool HasAtlas(string name) => Assets.Files?.List("art/" + name.ToLowerInvariant()).Any() == true;
 }

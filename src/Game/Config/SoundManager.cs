@@ -75,18 +75,6 @@ public sealed class SoundManager : Component
         _musicCtrl.SetMusicOn(on);
     }
 
-    public bool ChangeSound()
-    {
-        SetSoundEnable(!_soundEnable);
-        return _soundEnable;
-    }
-
-    public bool ChangeMusic()
-    {
-        SetMusicEnable(!_musicEnable);
-        return _musicEnable;
-    }
-
     /// <summary>Off, all is silent: while an advert is shown.</summary>
     public void SetAudioListenerEnable(bool on) => Get<AudioListener>()!.Enabled = on;
 

@@ -12,7 +12,7 @@ public sealed class GameLogicManager : SingleClass<GameLogicManager>, IUpdate
     };
 
     readonly Dictionary<GameLogicState, GameLogicStrategy> _strategies = [];
-    GameLogicStrategy? _current;
+    internal GameLogicStrategy? _current;
 
     /// <param name="immediate">Within this call; otherwise over the ends of the next two frames.</param>
     public void ChangeStrategy(GameLogicState state, bool immediate)
@@ -41,9 +41,6 @@ public sealed class GameLogicManager : SingleClass<GameLogicManager>, IUpdate
     }
 
     public GameLogicState GetCurrentStrategyType() => _current?.GetStrategyType() ?? GameLogicState.None;
-
-    /// <exception cref="InvalidCastException">The current phase is another one.</exception>
-    public T? GetCurrentStrategy<T>() where T : class, GameLogicStrategy => (T?)_current;
 
     /// <summary>Null for an id without a phase.</summary>
     public static GameLogicStrategy? CreateStrategy(int id)

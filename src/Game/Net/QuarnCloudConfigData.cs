@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>Switches that the makers of the game can turn from afar. All are off until somebody says otherwise.</summary>
 public sealed partial class QuarnCloudConfigData
 {
-    static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
+    internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
 
     public bool IfShowRate, IfShowGDPR, IfShowWeChat;
     public int heartbeatInterval;
@@ -33,6 +33,4 @@ public sealed partial class QuarnCloudConfigData
             return new();
         }
     }
-
-    public string ToJsonText() => JsonSerializer.Serialize(this, Format);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quarn.CNUser;
 
 namespace Brimwold;
@@ -33,11 +34,38 @@ public static class AccountsMore
 
     extension(UserAccount account)
     {
+        public static UserAccount.AgeLevel ParseAgeLevel(int age) => age switch
+        {
+            < 8 => UserAccount.AgeLevel.Under8,
+            < 16 => UserAccount.AgeLevel.Under16,
+            < 18 => UserAccount.AgeLevel.Under18,
+            _ => UserAccount.AgeLevel.Adult,
+        };
+
         public void AddGacha(string gacha, int count) => (account.Gacha ??= new()).Add(gacha, count);
     }
 
+    extension(UserGachaData data)
+    {
+        /// <summary>Nothing without a name.</summary>
+        public void Add(string? name, int value)
+        {
+            if (string.IsNullOrEmpty(name)) return;
+            if (data.Find(name) is { } entry) entry.value += value;
+            else data.gachaCount.Add(new() { name = OfToday(name), value = value });
+        }
+
+        public int Get(string? name) => string.IsNullOrEmpty(name) ? 0 : data.Find(name)?.value ?? 0;
+
+        UserDataEntry? Find(string name) => data.gachaCount.Find(entry => entry.name == OfToday(name));
+    }
+
+    static string OfToday(string name) => Utils.FormatString(name, Time.Clock.GetLocalNow().DayOfYear);
+
     extension(UserAccountHistory history)
     {
+        public void Delete(UserAccount account) => history.DeleteById(account.UID, account.LoginChannel);
+
         public Dictionary<string, UserAccount> GetChannelHistory(string channelName) => history.channelList.GetValueOrDefault(channelName) ?? [];
 
         public void DeleteHistory()
@@ -75,7 +103,7 @@ public static class AccountsMore
             FileSaveLoad.SaveAccount(account);
         }
 
-        public void RefreshUsuallyLoginChannel(UserAccount.UserLoginChannel channel)
+        public void RefreshUsuallyLoginChannel(UserLoginChannel channel)
         {
             string known = accout.GetUsuallyLoginChannel();
             if (!known.Split(';').Contains($"{channel}")) Prefs.SetText(ChannelsKey, $"{known};{channel}");
@@ -87,13 +115,25 @@ public static class AccountsMore
 
     extension(QuarnAntiAddictionPopupManager popup)
     {
+        /// <summary>How long he may play today.</summary>
+        public void OpenRemainTimeNotice(UserAccount account)
+        {
+            var rules = UserAccoutManager.Instance.timeManager;
+            var left = TimeSpan.FromSeconds(Math.Max(rules.gamingTimeLeft(account), 0));
+            string day = rules.IsHolidy ? $"Limit_Day_Holiday({Hours(rules.Holiday_OnlineTimeLimit)})" : $"Limit_Day_Normal({Hours(rules.Day_OnlineTimeLimit)})";
+            popup.OpenLimit(day, left.TotalHours >= 1 ? $"Limit_TimeLeft_Hours({(int)left.TotalHours}, {left.Minutes})" : $"Limit_TimeLeft({left.Minutes})");
+        }
+
         public void OpenPurchaseNoticeTeenager() => popup.Push(popup.underAgePurchaseNotice);
         public void OpenNetworkError() => popup.OpenErrorPopup(ErrPopupType.Usually, "Start_NetworkFailure");
         public void OpenGame() => popup.OpenNetworkError();
     }
 
+    static string Hours(int seconds) => (seconds / 3600d).ToString("0.#", CultureInfo.InvariantCulture);
+
     extension(QuarnLoginPopupManager popup)
     {
+        public bool IsShowIndicator() => popup.IsOpen(popup.indicator);
         public void OpenAutoRegister(UserAccount account) => popup.Push(popup.autoRegister, () => (popup.autoRegister.Account, popup.autoRegister.Password) = (account.UID, account.Password));
         public void OpenUserCancelAuthError() => popup.OpenTip("Login_Cancelled");
         public void OpenIdentityFailedError() => popup.OpenTip("Identity_Failed");
@@ -105,3 +145,6 @@ public static class AccountsMore
         public void SetAge(uint age) => (popup.age8.Active, popup.age12.Active, popup.age16.Active) = (age == 8, age == 12, age == 16);
     }
 }
+
+/// <summary>The ways to sign in, as the list of those that were used names them.</summary>
+public enum UserLoginChannel { NotLogin, Visitor, QuarnAccount, Wechat, GameCenter, GooglePlay, AndroidChannel, Traditional, TapTap }

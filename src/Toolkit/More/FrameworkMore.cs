@@ -138,6 +138,42 @@ public static class FrameworkMore
         }
     }
 
+    extension(GameLogicManager phases)
+    {
+        /// <exception cref="InvalidCastException">The current phase is another one.</exception>
+        public T? GetCurrentStrategy<T>() where T : class, GameLogicStrategy => (T?)phases._current;
+    }
+
+    extension(SoundManager sounds)
+    {
+        public bool ChangeSound()
+        {
+            sounds.SetSoundEnable(!sounds.GetSoundEnable());
+            return sounds.GetSoundEnable();
+        }
+
+        public bool ChangeMusic()
+        {
+            sounds.SetMusicEnable(!sounds.GetMusicEnable());
+            return sounds.GetMusicEnable();
+        }
+    }
+
+    extension(MusicCtrl music)
+    {
+        /// <summary>At full volume again.</summary>
+        public void MusicResume(MusicPlayLayer layer)
+        {
+            var data = music._sourceList[(int)layer];
+            if (data.IsValid) data.m_source.Volume = data.FullVolume;
+        }
+    }
+
+    extension(QuarnCloudConfigData config)
+    {
+        public string ToJsonText() => JsonSerializer.Serialize(config, QuarnCloudConfigData.Format);
+    }
+
     extension(QevGame)
     {
         /// <summary>Null until the records are loaded.</summary>

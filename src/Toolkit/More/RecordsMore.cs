@@ -18,16 +18,59 @@ public static class RecordsMore
         /// <summary>Empty when the text is damaged.</summary>
         public static string DesDecrypt(string value, bool encrypt) => encrypt ? TextCipher.Decrypt(value) : value;
 
+        public static bool IsExistFile(string path) => File.Exists($"{FileUtils.LocalPath}/{path}");
+
+        public static void DeleteFile(string fullpath)
+        {
+            if (File.Exists(fullpath)) File.Delete(fullpath);
+        }
+
         public static void DeleteFile(string path, string name) => FileUtils.DeleteFile($"{path}/{name}");
     }
 
     extension(PlayerPrefsEncrypt)
     {
+        public static uint GetUInt(string key, uint missing = 0) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
+        public static float GetFloat(string key, float missing = 0) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
+        public static bool GetBool(string key, bool missing = false) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
+        public static void SetFloat(string key, float value) => PlayerPrefsEncrypt.SetString(key, value.ToString("G7", CultureInfo.InvariantCulture));
+        public static void SetBool(string key, bool value) => PlayerPrefsEncrypt.SetString(key, value.ToString());
         public static void SetUInt(string key, uint value) => PlayerPrefsEncrypt.SetString(key, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    extension(WearInfo worn)
+    {
+        public bool IfEmptyByPos(int wearPos) => !worn.EquipDic.ContainsKey(wearPos);
     }
 
     extension(PlayerPrefsManager prefs)
     {
+        public bool HasAdjustTrack(string token) => prefs.AdjustCounts.ContainsKey(token);
+
+        /// <summary>Gives the copy the words of a mail that was just received; null when there is no copy.</summary>
+        public MailData? UpdateLocalMailText(MailData? fresh)
+        {
+            if (fresh == null || PlayerPrefsManager.Find(fresh.mailId) is not { } copy) return null;
+            (copy.data.mailTitle, copy.data.mailContent, copy.mailTitleSliced) = (fresh.mailTitle, fresh.mailContent, fresh.mailTitleSliced);
+            prefs.UpdateMail(copy);
+            return copy;
+        }
+
+        /// <summary>Keeps only what the server still has and what the player has still to do something with; true when mails went.</summary>
+        public bool SyncLocalMails(List<MailData>? mails)
+        {
+            if (mails is not { Count: > 0 })
+            {
+                prefs.RemoveMailAll();
+                return false;
+            }
+            var kept = mails.Where(static mail => mail.NeedsAttention()).Select(static mail => mail.mailId).ToHashSet();
+            var gone = prefs.StoredMailIds.Where(id => !kept.Contains(id)).ToArray();
+            prefs.LoadLocalMailIds();
+            foreach (var id in gone) prefs.RemoveMailFromLocal(id);
+            return gone.Length > 0;
+        }
+
         public void SetMailRewardReceived(MailData mail)
         {
             mail.IfRewardReceived = true;
@@ -39,6 +82,13 @@ public static class RecordsMore
 
     extension(TalentRules)
     {
+        public static int BigTalentCount => TalentRules.LevelGroups.Count(static group => group.BigTalent != null);
+
+        // -1 when there is none.
+        public static int MinTalentId => TalentRules.Talents.Keys.DefaultIfEmpty(-1).Min();
+        public static int MaxTalentId => TalentRules.Talents.Keys.DefaultIfEmpty(-1).Max();
+
+        public static int GetBigTalentLevel() => TalentRules.GetCurrentBigTalentId() % 1000;
         public static int GetTalentLevel() => TalentRules.GetCurrentTalentId() % 1000;
 
         public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;

@@ -99,6 +99,13 @@ public static class WidgetsMore
 
     extension(UIManager target)
     {
+        public void ShowPopCommon(string title, string content, bool showClose, Action? onOk)
+        {
+            var data = UIManager.CreatePopCommonData(title, content, onOk);
+            data.showClose = showClose;
+            target.OpenUI(WindowID.PopCommon, data);
+        }
+
         /// <summary>Leads to the diamonds of the shop; a routine for whoever noticed that they are short.</summary>
         public IEnumerator<Wait> DelayOpenPurchaseDiamondUIPop(float seconds, Action? onClose)
         {

@@ -16,6 +16,9 @@ public static class ResourceManagerMore
         public static T? LoadResource<T>(int id) where T : class =>
             CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row ? Res.Get<T>(row.Path) : null;
 
+        /// <summary>Prepares all pictures of an atlas; null when there is no such atlas.</summary>
+        public static Preload? LoadAtlas(string atlasName) => ResourceManager.HasAtlas(atlasName) ? Pictures.Preload(atlasName.ToLowerInvariant()) : null;
+
         public static bool TryLoad(string path) => Assets.Exists(path);
 
         public static bool TryLoad<T>(string path, [NotNullWhen(true)] out T? t) where T : class, IAsset<T> => (t = ResourceManager.Load<T>(path)) != null;
@@ -42,6 +45,15 @@ public static class ResourceManagerMore
 
     extension(Res)
     {
+        /// <summary>A new object by one of its components; null also when it has no such component.</summary>
+        public static T? Get<T>(string path, Node? parent = null) where T : class
+        {
+            var node = Res.Get(path, parent);
+            var component = node?.Get<T>();
+            if (component == null) node?.DestroyNow();
+            return component;
+        }
+
         public static Sprite? LoadSprite(string spritePath) => Res.Load<Sprite>(spritePath);
         public static Sprite? LoadSprite(int spriteId) => CsvAssistant.GetSpriteResourcesCsv().GetRowByKey(spriteId) is { } row ? Res.LoadSprite(row.Path) : null;
 

@@ -9,6 +9,19 @@ public static class QuarnUserClientMore
 
     static long Now => TimerHelper.GetNowTime().Ticks;
 
+    extension(Http)
+    {
+        /// <summary>Asks somebody else, without a seal.</summary>
+        public static void Get<T>(string address, Action<T> response, Action<string> error) where T : Response =>
+            new HttpCall("GET", address) { Timeout = Http.Timeout }.Send(answered => Http.Take(answered, () => answered.Text, response, error));
+
+        /// <summary>Whoever waits for his turn need not any more.</summary>
+        public static void ClearHttpQueue()
+        {
+            while (Http.Instance._waiting.TryDequeue(out var send)) send();
+        }
+    }
+
     extension(QuarnUserClient)
     {
         public static void LoginWechat(string? code, string? openId, Action<LoginResponse> response, Action<string> error)

@@ -11,12 +11,9 @@ public sealed class ResourceTests : ContentTest
         Assert.NotEmpty(rows);
         Assert.Empty(rows.Where(row => !Res.Get(row.Path).Alive()).Select(row => row.Path));
         Assert.Empty(Errors);
-        Assert.IsType<SheetFigure>(Res.Get<FigureView>("Game/Sheet/m11001 "));
-        Assert.Equal("m12001", Res.Get<Rig>("Game/Rig/m12001")!.Figure);
+        Assert.IsType<SheetFigure>(Res.Get("Game/Sheet/m11001 ")!.Get<FigureView>());
+        Assert.Equal("m12001", Res.Get("Game/Rig/m12001")!.Get<Rig>()!.Figure);
         Assert.Null(Res.Get("Game/Nothing"));
-        int nodes = Scene.Roots.Count;
-        Assert.Null(Res.Get<ScrollView>("Game/Rig/m12001"));
-        Assert.Equal(nodes, Scene.Roots.Count);
     }
 
     [Theory]
@@ -27,7 +24,6 @@ public sealed class ResourceTests : ContentTest
     {
         Assert.Equal(found, SpriteManager.GetSprite(atlas, name) != null);
         Assert.Equal(errors, Errors.Count());
-        Assert.Equal(errors == 0, ResourceManager.LoadAtlas(atlas) != null);
     }
 
     [Fact]

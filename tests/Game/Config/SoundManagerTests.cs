@@ -101,7 +101,7 @@ public sealed class SoundManagerTests : ContentTest
         Assert.Empty(Errors);
         _sound.PlayUI(-7, 1);
         Assert.EndsWith("Brimwold.SoundManager.PlayUI[-7] dont in Sound Excel.", Assert.Single(Errors));
-        Assert.False(_sound.ChangeSound());
+        _sound.SetSoundEnable(false);
         Assert.Null(_sound.Play3D(Click, default, 1));
         Assert.False(PlayerPrefsManager.Instance.Sound.Value);
     }

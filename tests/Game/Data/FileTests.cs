@@ -14,7 +14,7 @@ public sealed class FileTests : RecordTest
         FileUtils.SaveFile(path, bytes, encrypt);
         Assert.Equal(bytes, FileUtils.ReadFile(path, encrypt));
         Assert.Null(FileUtils.ReadFile(path, !encrypt));
-        Assert.Equal(!encrypt, FileUtils.IsExistFile(path));
+        Assert.Equal(!encrypt, File.Exists(FileUtils.GetFullPath(path)));
         Assert.Empty(Errors);
     }
 

@@ -64,21 +64,7 @@ public sealed class InventoryTests : RecordTest
         var worn = new WearInfo();
         worn.UpdateWear(2, "4");
         worn.UpdateWear(2, id);
-        Assert.Equal(free, worn.IfEmptyByPos(2));
+        Assert.Equal(free, !worn.TryGetWearId(2, out _));
         Assert.Equal(!free, worn.TryUnWear(id));
-    }
-
-    [Fact]
-    public void A_count_of_a_day_begins_anew_on_the_next()
-    {
-        var clock = new HandClock();
-        Time.Clock = clock;
-        var counts = new UserGachaData();
-        counts.Add("draws_{0}", 2);
-        counts.Add("draws_{0}", 3);
-        counts.Add("all", 1);
-        Assert.Equal((5, 1), (counts.Get("draws_{0}"), counts.Get("all")));
-        clock.Now = clock.Now.AddDays(1);
-        Assert.Equal((0, 1), (counts.Get("draws_{0}"), counts.Get("all")));
     }
 }

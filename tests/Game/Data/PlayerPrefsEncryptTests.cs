@@ -8,17 +8,13 @@ public sealed class PlayerPrefsEncryptTests : RecordTest
     {
         PlayerPrefsEncrypt.SetInt("minus", -5);
         PlayerPrefsEncrypt.SetULong("mask", ulong.MaxValue);
-        PlayerPrefsEncrypt.SetFloat("part", 0.1f + 0.2f);
-        PlayerPrefsEncrypt.SetBool("on", true);
         PlayerPrefsEncrypt.SetString("name", "Lantern Lane 灯笼巷");
         PlayerPrefsEncrypt.SetString("empty", "");
         PlayerPrefsEncrypt.SetString("number", "12");
         Restart();
-        Assert.DoesNotMatch("minus|mask|Lantern|True", File.ReadAllText(Path.Combine(Folder, "prefs.json")));
+        Assert.DoesNotMatch("minus|mask|Lantern", File.ReadAllText(Path.Combine(Folder, "prefs.json")));
         Assert.Equal(-5, PlayerPrefsEncrypt.GetInt("minus", 7));
         Assert.Equal(ulong.MaxValue, PlayerPrefsEncrypt.GetULong("mask"));
-        Assert.Equal("0.3", PlayerPrefsEncrypt.GetString("part"));
-        Assert.True(PlayerPrefsEncrypt.GetBool("on"));
         Assert.Equal("Lantern Lane 灯笼巷", PlayerPrefsEncrypt.GetString("name"));
         Assert.Equal("", PlayerPrefsEncrypt.GetString("empty", "default"));
         Assert.Equal(12, PlayerPrefsEncrypt.GetInt("number"));
@@ -54,7 +50,7 @@ public sealed class PlayerPrefsEncryptTests : RecordTest
     {
         Prefs.SetText("key", "plain");
         Assert.False(PlayerPrefsEncrypt.HasKey("key"));
-        PlayerPrefsEncrypt.SetBool("key", true);
+        PlayerPrefsEncrypt.SetInt("key", 1);
         PlayerPrefsEncrypt.DeleteKey("key");
         Assert.False(PlayerPrefsEncrypt.HasKey("key"));
         Assert.Equal("plain", Prefs.GetText("key"));

@@ -34,7 +34,7 @@ public sealed class PlayerPrefsManagerTests : RecordTest
             Assert.Equal(("", 0), (Stored.GetShopTenBoxConfig(), Stored.GetFirstPayRewardCountdown()));
             Assert.Equal(("", "", false), (Stored.GetLimitGiftShow(12), Stored.GetLimitGiftParam(3), Prefs.Has("Key_LimitGiftSet")));
             Assert.False(Stored.TryGetDropDownSelection(2, out _));
-            Assert.Equal((false, 0), (Stored.HasAdjustTrack("level"), Stored.ResumeGameTimes));
+            Assert.Equal((0, 0), (Stored.GetAdjustTrackCount("level"), Stored.ResumeGameTimes));
         }
     }
 
@@ -73,7 +73,7 @@ public sealed class PlayerPrefsManagerTests : RecordTest
     {
         Prefs.SetText("Key_Adjust_TrackDic", "level,3|broken|pay,many");
         Restart();
-        Assert.Equal((3, 0, false), (Stored.GetAdjustTrackCount("level"), Stored.GetAdjustTrackCount("pay"), Stored.HasAdjustTrack("broken")));
+        Assert.Equal((3, 0), (Stored.GetAdjustTrackCount("level"), Stored.GetAdjustTrackCount("pay")));
         Assert.Equal(2, Errors.Count());
         Stored.AddAdjustTrackCount("pay");
         Assert.Equal("level,3|pay,1", Prefs.GetText("Key_Adjust_TrackDic"));
@@ -110,18 +110,5 @@ public sealed class PlayerPrefsManagerTests : RecordTest
         Stored.RemoveOrder("first");
         Assert.Null(Stored.GetOrder("first"));
         Assert.Equal("""[{"userId":8,"cpOrderId":"second","preOrderId":2}]""", Prefs.GetText("Key_Pay"));
-    }
-
-    [Fact]
-    public void Paid_purchases_wait_for_the_server_through_a_restart()
-    {
-        Stored.GetPurchaseOderRecords().AddReceiptData(new() { Product = "gems", Price = 6, ShopPreOderId = 5 });
-        Stored.GetPurchaseOderRecords().SyncToLocal();
-        Restart();
-        var order = Assert.Single(Stored.GetPurchaseOderRecords().ReceiptList);
-        Assert.Equal(("gems", 6, 5ul, 3), (order.Product, order.Price, order.ShopPreOderId, order.CheckMaxCount));
-        Stored.GetPurchaseOderRecords().Remove(order);
-        Stored.GetPurchaseOderRecords().SyncToLocal();
-        Assert.Equal("", Prefs.GetText("Key_AndroidPurchaseOder", "not stored"));
     }
 }

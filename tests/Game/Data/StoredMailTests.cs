@@ -19,14 +19,7 @@ public sealed class StoredMailTests : RecordTest
         Assert.Equal([false, true, false], mails.Select(mail => mail.IfReaded));
         Assert.Equal(("Title a", "Tit...", "1", 20ul), (mails[0].mailTitle, mails[0].mailTitleSliced, mails[0].rewards![0].id, mails[0].rewards![0].count));
 
-        var read = Mail("b");
-        (read.IfReaded, read.IfRewardReceived) = (true, true);
-        Assert.True(Stored.SyncLocalMails([Mail("a"), read]));
-        Assert.False(Stored.SyncLocalMails([Mail("a"), read]));
-        Stored.GetMailFromLocal(out _, out ids);
-        Assert.Equal(["a"], ids);
-
-        Stored.SyncLocalMails([]);
+        Stored.RemoveMailAll();
         Restart();
         Stored.LoadLocalMailIds();
         Stored.GetMailFromLocal(out mails, out ids);

@@ -64,7 +64,7 @@ public sealed class PhaseTests : StartTest
         Start();
         Enter();
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _tips.Add(tip.GetString(0)));
-        QevGame.UI.ShowPopCommon("a", "b", true, null);
+        QevGame.UI.OpenUI(WindowID.PopCommon, UIManager.CreatePopCommonData("a", "b", null));
         Back();
         Assert.False(IsOpen(WindowID.PopCommon));
         Assert.Empty(_tips);
@@ -149,7 +149,7 @@ public sealed class PhaseTests : StartTest
         Start();
         Enter();
         StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
-        QevGame.UI.ShowPopCommon("a", "b", true, null);
+        QevGame.UI.OpenUI(WindowID.PopCommon, UIManager.CreatePopCommonData("a", "b", null));
         QuarnTextTipManager.Instance.ShowTip("boo", 1);
         App.Step();
         Assert.Contains(Scene.All<Text>(), text => text.Value == "boo" && text.IsOn);

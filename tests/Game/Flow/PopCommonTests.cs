@@ -35,13 +35,15 @@ public sealed class PopCommonTests : ContentTest
     [Fact]
     public void An_answer_may_ask_the_next_question()
     {
-        Windows.ShowPopCommon("first", "", showClose: false, () => Windows.ShowPopCommon("second", "", showClose: true, null));
+        Ask("first", () => Ask("second", null));
         Assert.False(Shown!.Button_Close.Node.Active);
         Click(Shown.Button_OK);
         Assert.Equal("second", Shown!.Text_Title.Value);
         Click(Shown.Button_OK);
         Assert.Null(Shown);
         Assert.Empty(Errors);
+
+        static void Ask(string title, Action? onOk) => Windows.ShowPopCommonWithCost(title, "", showClose: false, twoButtons: false, cost: null, onOk, null, null);
     }
 
     /// <summary>And waits until the same button can be clicked again.</summary>

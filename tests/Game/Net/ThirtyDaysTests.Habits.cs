@@ -50,7 +50,7 @@ public sealed partial class ThirtyDaysTests
             if (Rand.Unit() < .7f) yield return Roll(EquipmentOfBosses);
         }
         // A talent finds patterns, too.
-        if (TalentRules.GetBigTalentLevel() < 6) yield break;
+        if (TalentRules.GetCurrentBigTalentId() % 1000 < 6) yield break;
         yield return Pattern();
         yield return Pattern();
     }

@@ -58,7 +58,7 @@ public sealed class DialogTests : NetTest
         Popups.CloseLoadingIndicator();
         Assert.False(Popups.indicator.Node.Active);
         Popups.errorPopup.ForceClose();
-        Assert.True(Popups.indicator.Node.Active && Popups.IsShowIndicator());
+        Assert.True(Popups.indicator.Node.Active && Popups.IsOpen(Popups.indicator));
         Popups.CloseLoadingIndicator();
         Assert.False(Popups.isPopupOn);
     }

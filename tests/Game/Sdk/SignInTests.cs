@@ -219,7 +219,7 @@ public sealed class SignInTests : StartTest
     }
 
     static bool IsIn() => Phase is GameLogicState.StartLoading or GameLogicState.Outside;
-    static bool IsWaiting => Popups.IsShowIndicator() || Limits.indicator.Node.Active;
+    static bool IsWaiting => Popups.IsOpen(Popups.indicator) || Limits.indicator.Node.Active;
 
     /// <summary>Up to the page that asks who plays, or beyond it.</summary>
     void Begin(Action? prepare = null)

@@ -7,9 +7,6 @@ public sealed partial class UserAccount
     /// <summary>How old the player is; unknown until he has shown it. The account service uses the same numbers.</summary>
     public enum AgeLevel { Unknown, Under8, Under16, Under18, Adult }
 
-    /// <summary>The ways to sign in, as the list of those that were used names them.</summary>
-    public enum UserLoginChannel { NotLogin, Visitor, QuarnAccount, Wechat, GameCenter, GooglePlay, AndroidChannel, Traditional, TapTap }
-
     /// <summary>Only kept.</summary>
     public enum GameLevel { Starter, Low_Level, Middle_Level, High_Level, Master, Almighty, God }
 }

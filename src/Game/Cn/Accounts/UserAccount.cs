@@ -37,8 +37,6 @@ public sealed partial class UserAccount
     public UserExpenseData? IAP { get; set; }
     public UserOnlineData? Online { get; set; }
 
-    public static AgeLevel ParseAgeLevel(int age) => age switch { < 8 => AgeLevel.Under8, < 16 => AgeLevel.Under16, < 18 => AgeLevel.Under18, _ => AgeLevel.Adult };
-
     public void SaveLoginTime() => LoginTime = Time.Clock.GetUtcNow().ToFileTime();
 
     /// <param name="money">In hundredths of a yuan.</param>

@@ -30,18 +30,11 @@ public sealed class UserAccountHistory
         Save();
     }
 
-    public void Delete(UserAccount account)
-    {
-        if (Remove(account.UID, account.LoginChannel)) Save();
-    }
-
     public void DeleteById(string id, string channel)
     {
-        if (Remove(id, channel)) Save();
+        if (channelList.GetValueOrDefault(channel)?.Remove(id) == true) Save();
         else SdkRelayLog.LogWarning($"--- DeleteById failed! id={id},channel={channel}");
     }
 
     public void Save() => FileSaveLoad.SaveHistory(this);
-
-    bool Remove(string id, string channel) => channelList.GetValueOrDefault(channel)?.Remove(id) == true;
 }

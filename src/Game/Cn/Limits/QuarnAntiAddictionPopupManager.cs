@@ -51,15 +51,6 @@ public sealed class QuarnAntiAddictionPopupManager : PopupStack
         else if (account?.AgeRange == AgeLevel.Under18) OpenPurchaseLimit("Limit_Month_Under18", account);
     }
 
-    /// <summary>How long he may play today.</summary>
-    public void OpenRemainTimeNotice(UserAccount account)
-    {
-        var rules = UserAccoutManager.Instance.timeManager;
-        var left = TimeSpan.FromSeconds(Math.Max(rules.gamingTimeLeft(account), 0));
-        string day = rules.IsHolidy ? $"Limit_Day_Holiday({Hours(rules.Holiday_OnlineTimeLimit)})" : $"Limit_Day_Normal({Hours(rules.Day_OnlineTimeLimit)})";
-        OpenLimit(day, left.TotalHours >= 1 ? $"Limit_TimeLeft_Hours({(int)left.TotalHours}, {left.Minutes})" : $"Limit_TimeLeft({left.Minutes})");
-    }
-
     public void OpenIndicator() => Push(indicator);
     public void CloseIndicator() => indicator.ForceClose();
 
@@ -67,9 +58,7 @@ public sealed class QuarnAntiAddictionPopupManager : PopupStack
     void OpenPurchaseLimit(string key, UserAccount? account) =>
         OpenLimit(key, $"Limit_MonthLeft({(PurchaseChecker.MonthlyLeft(account) / 100).ToString(CultureInfo.InvariantCulture)})");
 
-    static string Hours(int seconds) => (seconds / 3600d).ToString("0.#", CultureInfo.InvariantCulture);
-
-    void OpenLimit(string key, string left) => Push(purchaseLimitPopup, () =>
+    internal void OpenLimit(string key, string left) => Push(purchaseLimitPopup, () =>
     {
         purchaseLimitPopup.SetMsg(ErrPopupType.Usually, key);
         purchaseLimitPopup.SetRemainMsg(left);

@@ -8,11 +8,11 @@ namespace Quarn.CNUser.Net;
 /// <summary>The way to the account service. What is said on it is sealed, and each request waits for the answer to the one before.</summary>
 public sealed class Http : CInstance<Http>
 {
-    const float Timeout = 30;
+    internal const float Timeout = 30;
 
     static readonly JsonSerializerOptions WithoutNulls = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
-    readonly Queue<Action> _waiting = [];
+    internal readonly Queue<Action> _waiting = [];
     bool _isBusy;
 
     /// <summary>Where a request is sent; {0} is its path.</summary>
@@ -32,20 +32,10 @@ public sealed class Http : CInstance<Http>
         }));
     }
 
-    /// <summary>Asks somebody else, without a seal.</summary>
-    public static void Get<T>(string address, Action<T> response, Action<string> error) where T : Response =>
-        new HttpCall("GET", address) { Timeout = Timeout }.Send(answered => Take(answered, () => answered.Text, response, error));
-
-    /// <summary>Whoever waits for his turn need not any more.</summary>
-    public static void ClearHttpQueue()
-    {
-        while (Instance._waiting.TryDequeue(out var send)) send();
-    }
-
     static HttpCall createRequest(string url, string requestStr) =>
         new("POST", url) { Body = NetEnc.encContent(requestStr), Headers = { ["Content-Type"] = NetEnc.getContentType() }, Timeout = Timeout };
 
-    static void Take<T>(HttpCall answered, Func<string> open, Action<T> response, Action<string> error) where T : Response
+    internal static void Take<T>(HttpCall answered, Func<string> open, Action<T> response, Action<string> error) where T : Response
     {
         if (answered.Result != HttpResult.Success)
         {

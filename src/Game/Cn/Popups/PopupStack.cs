@@ -48,7 +48,7 @@ public abstract class PopupStack : Component
         if (isPopupOn) _popups[^1].ForceClose();
     }
 
-    protected bool IsOpen(PopupObject popup) => _popups.Contains(popup);
+    internal bool IsOpen(PopupObject popup) => _popups.Contains(popup);
 
     /// <summary>Makes a manager with its dialogs.</summary>
     protected static T Create<T>(string template) where T : PopupStack =>

@@ -21,7 +21,6 @@ public sealed class QuarnLoginPopupManager : PopupStack
 
     public static QuarnLoginPopupManager Instance => _instance.Alive() ? _instance : _instance = Create<QuarnLoginPopupManager>("SignIn");
 
-    public bool IsShowIndicator() => IsOpen(indicator);
     public void OpenLoadingIndicator() => Push(indicator);
 
     /// <summary>Before another dialog opens: below that one it would come back.</summary>

@@ -84,18 +84,12 @@ public static class FileUtils
         else File.AppendAllText(path, info);
     }
 
-    public static void DeleteFile(string fullpath)
-    {
-        if (File.Exists(fullpath)) File.Delete(fullpath);
-    }
-
     /// <summary>With everything in it.</summary>
     public static void DeleteDir(string path)
     {
         if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
     }
 
-    public static bool IsExistFile(string path) => File.Exists($"{LocalPath}/{path}");
     public static bool IsExistDirectory(string path) => Directory.Exists($"{LocalPath}/{path}");
 
     static string FindLocalPath()

@@ -72,7 +72,7 @@ public sealed class ChapterProgressData : GameDataChildBase
     /// <summary>No further than the current chapter.</summary>
     public void SetSelectedMission(int id)
     {
-        id = Math.Min(id, Math.Min(MaxChapterLimit, GetCurrentChapterId()));
+        id = Math.Min(id, GetMaxSelectableChapter());
         if (Change(SelectedMission, SelectedMission = id)) GLog.Log("{0}.SelectedMission:{1}", GetType().Name, id);
     }
 

@@ -30,8 +30,6 @@ public sealed class WearInfo : JsonRecord<WearInfo>
         return false;
     }
 
-    public bool IfEmptyByPos(int wearPos) => !EquipDic.ContainsKey(wearPos);
-
     public void Clear()
     {
         EquipDic.Clear();

@@ -14,18 +14,13 @@ public static class PlayerPrefsEncrypt
     static readonly byte[] sKEY = Encoding.UTF8.GetBytes(BuildSettings.PrefsKey), sIV = Convert.FromBase64String(BuildSettings.PrefsStart);
 
     public static int GetInt(string key, int missing = 0) => Get(key, missing);
-    public static uint GetUInt(string key, uint missing = 0) => Get(key, missing);
     public static long GetLong(string key, long missing = 0) => Get(key, missing);
     public static ulong GetULong(string key, ulong missing = 0) => Get(key, missing);
-    public static float GetFloat(string key, float missing = 0) => Get(key, missing);
-    public static bool GetBool(string key, bool missing = false) => Get(key, missing);
     public static string GetString(string key, string missing = "") => Get(key, missing);
 
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
     public static void SetLong(string key, long value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
     public static void SetULong(string key, ulong value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
-    public static void SetFloat(string key, float value) => SetString(key, value.ToString("G7", CultureInfo.InvariantCulture));
-    public static void SetBool(string key, bool value) => SetString(key, value.ToString());
     public static void SetString(string key, string value) => Prefs.SetText(GetHash(key), Encrypt(value));
 
     public static bool HasKey(string key) => Prefs.Has(GetHash(key));

@@ -6,7 +6,7 @@ public sealed partial class PlayerPrefsManager
     readonly PrefsString _adjustTracks = new("Key_Adjust_TrackDic");
     Dictionary<string, int>? _adjustCounts;
 
-    Dictionary<string, int> AdjustCounts => _adjustCounts ??= ReadAdjustTracks(_adjustTracks.Value);
+    internal Dictionary<string, int> AdjustCounts => _adjustCounts ??= ReadAdjustTracks(_adjustTracks.Value);
 
     public void AddAdjustTrackCount(string token)
     {
@@ -15,7 +15,6 @@ public sealed partial class PlayerPrefsManager
     }
 
     public int GetAdjustTrackCount(string token) => AdjustCounts.GetValueOrDefault(token);
-    public bool HasAdjustTrack(string token) => AdjustCounts.ContainsKey(token);
 
     void ClearAdjustTracks()
     {

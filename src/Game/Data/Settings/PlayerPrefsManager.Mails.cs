@@ -11,7 +11,7 @@ public sealed partial class PlayerPrefsManager
     readonly EncryptedStringPref _storedMailIds = new("key_quarn_mailIds");
     HashSet<string> _mailIds = [];
 
-    string[] StoredMailIds => _storedMailIds.Value.Split('|', StringSplitOptions.RemoveEmptyEntries);
+    internal string[] StoredMailIds => _storedMailIds.Value.Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     public void LoadLocalMailIds() => _mailIds = [.. StoredMailIds];
 
@@ -64,15 +64,6 @@ public sealed partial class PlayerPrefsManager
         UpdateMail(mail);
     }
 
-    /// <summary>Gives the copy the words of a mail that was just received; null when there is no copy.</summary>
-    public MailData? UpdateLocalMailText(MailData? fresh)
-    {
-        if (fresh == null || Find(fresh.mailId) is not { } copy) return null;
-        (copy.data.mailTitle, copy.data.mailContent, copy.mailTitleSliced) = (fresh.mailTitle, fresh.mailContent, fresh.mailTitleSliced);
-        UpdateMail(copy);
-        return copy;
-    }
-
     public void RemoveMailFromLocal(MailData mail) => RemoveMailFromLocal(mail.mailId);
 
     public void RemoveMailFromLocal(string id)
@@ -89,25 +80,10 @@ public sealed partial class PlayerPrefsManager
         StoreMailIds();
     }
 
-    /// <summary>Keeps only what the server still has and what the player has still to do something with; true when mails went.</summary>
-    public bool SyncLocalMails(List<MailData>? mails)
-    {
-        if (mails is not { Count: > 0 })
-        {
-            RemoveMailAll();
-            return false;
-        }
-        var kept = mails.Where(mail => mail.NeedsAttention()).Select(mail => mail.mailId).ToHashSet();
-        var gone = StoredMailIds.Where(id => !kept.Contains(id)).ToArray();
-        _mailIds = [.. StoredMailIds];
-        foreach (var id in gone) RemoveMailFromLocal(id);
-        return gone.Length > 0;
-    }
-
     static string NameOf(string id) => "mail_head" + id;
     static EncryptedStringPref Copy(string id) => new(NameOf(id));
     static string ToText(MailData mail) => JsonSerializer.Serialize(mail, MailFormat);
-    static MailData? Find(string id) => DataConvert.FromJson<MailData>(Copy(id).Value);
+    internal static MailData? Find(string id) => DataConvert.FromJson<MailData>(Copy(id).Value);
 
     static void DeleteCopy(string id, string message)
     {

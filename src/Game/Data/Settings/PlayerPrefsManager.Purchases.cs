@@ -7,9 +7,7 @@ public sealed partial class PlayerPrefsManager
 {
     const string OrdersKey = "Key_Pay";
 
-    readonly PrefsString _androidPurchaseOder = new("Key_AndroidPurchaseOder");
     List<PayOrderRecord>? _orders;
-    PurchaseOderRecords? _purchaseOders;
 
     List<PayOrderRecord> Orders => _orders ??= DataConvert.FromJson<List<PayOrderRecord>>(Prefs.GetText(OrdersKey)) ?? [];
 
@@ -35,11 +33,6 @@ public sealed partial class PlayerPrefsManager
         SaveOrders();
         return true;
     }
-
-    /// <summary>The same list each time; it stores itself.</summary>
-    public PurchaseOderRecords GetPurchaseOderRecords() => _purchaseOders ??= PurchaseOderRecords.FromJson(_androidPurchaseOder.Value);
-
-    public bool SetAndroidPurchaseOder(string text) => _androidPurchaseOder.Change(text);
 
     void SaveOrders() => Prefs.SetText(OrdersKey, DataConvert.ToJson(Orders) ?? "");
 

@@ -7,13 +7,6 @@ public sealed partial class UIManager
 {
     public static PopCommonData CreatePopCommonData(string title, string content, Action? onOk) => new() { title = title, content = content, onOk = onOk };
 
-    public void ShowPopCommon(string title, string content, bool showClose, Action? onOk)
-    {
-        var data = CreatePopCommonData(title, content, onOk);
-        data.showClose = showClose;
-        OpenUI(WindowID.PopCommon, data);
-    }
-
     /// <param name="cost">In diamonds; null for none.</param>
     /// <param name="onCancel">Also when the player closes the pop-up.</param>
     public void ShowPopCommonWithCost(string title, string content, bool showClose, bool twoButtons, int? cost, Action? onOk, Action? onCancel, Action? onWindowClosed) =>

@@ -8,7 +8,7 @@ namespace Brimwold;
 /// </summary>
 public static class TalentRules
 {
-    static readonly OrderedDictionary<int, TalentItemData> Talents = [];
+    internal static readonly OrderedDictionary<int, TalentItemData> Talents = [];
     static readonly OrderedDictionary<int, TalentLevelGroup> Groups = [];
     static readonly List<TalentItemData> Normal = [], Big = [];
 
@@ -18,11 +18,8 @@ public static class TalentRules
     public static IReadOnlyList<TalentLevelGroup> LevelGroups => Groups.Values;
 
     public static int NormalTalentCount => Normal.Count;
-    public static int BigTalentCount => Big.Count;
 
     // -1 when there is none.
-    public static int MinTalentId => Ids(Talents.Values).Min();
-    public static int MaxTalentId => Ids(Talents.Values).Max();
     public static int FirstNormalTalentId => Ids(Normal).Min();
     public static int MaxNormalTalentId => Ids(Normal).Max();
     public static int FirstBigTalentId => Ids(Big).Min();
@@ -38,7 +35,6 @@ public static class TalentRules
 
     public static int GetCurrentTalentId() => Unlocked.OrdinaryTalentId;
     public static int GetCurrentBigTalentId() => Unlocked.BigTalentId;
-    public static int GetBigTalentLevel() => GetCurrentBigTalentId() % 1000;
     public static int GetCurrentIdOfLine(int talentId) => talentId < TalentItemData.BigTalentIds ? GetCurrentTalentId() : GetCurrentBigTalentId();
 
     public static TalentItemData? GetTalentData(int id) => Talents.GetValueOrDefault(id);

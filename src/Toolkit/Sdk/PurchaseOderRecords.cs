@@ -17,3 +17,21 @@ public sealed class PurchaseOderRecords
     public void Clear() => ReceiptList.Clear();
     public void SyncToLocal() => PlayerPrefsManager.Instance.SetAndroidPurchaseOder(ToJson(this));
 }
+
+public static class PurchaseOderStore
+{
+    extension(PlayerPrefsManager prefs)
+    {
+        /// <summary>The same list each time; it stores itself.</summary>
+        public PurchaseOderRecords GetPurchaseOderRecords() => Kept.Instance.Records;
+
+        public bool SetAndroidPurchaseOder(string text) => Kept.Instance.Text.Change(text);
+    }
+
+    sealed class Kept : CInstance<Kept>
+    {
+        public readonly PrefsString Text = new("Key_AndroidPurchaseOder");
+        public readonly PurchaseOderRecords Records;
+        public Kept() => Records = PurchaseOderRecords.FromJson(Text.Value);
+    }
+}
