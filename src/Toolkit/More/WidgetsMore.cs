@@ -29,6 +29,15 @@ public static class WidgetsMore
         public void SetDisableTips(string key) => button.disable_tips = key;
     }
 
+    extension(BillboardCtrl billboard)
+    {
+        /// <summary>For a link in the notice.</summary>
+        public void OnOpenUrl()
+        {
+            if (!Device.OpenLink((billboard.TransferData as BillboardData)?.url ?? "")) GLog.LogError("Don't have connect link");
+        }
+    }
+
     extension(EquipOneCtrl one)
     {
         public void SetQuality(int quality) => one.ImageBG.Sprite = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(quality)?.equipBgName ?? "");
@@ -70,6 +79,20 @@ public static class WidgetsMore
     {
         /// <summary>Moves the bar alone.</summary>
         public void PlayPercent(float target, float duration) => Tween.Float(() => text.Value, value => text.Value = value, target, duration).Unscaled().WithTarget(text);
+    }
+
+    extension(MainUIButtonCtrl buttons)
+    {
+        public void Add(MainUIButtonBase button) => buttons.m_buttons.Add(button);
+    }
+
+    extension(RewardItemCtrl cell)
+    {
+        /// <summary>Until somebody else asks for its taps.</summary>
+        public void SetTouchEnable(bool enable)
+        {
+            if (cell.ClickButton.Alive()) cell.ClickButton.Enabled = enable && cell.OnClickAction != null;
+        }
     }
 
     extension(TapToCloseCtrl close)
@@ -145,6 +168,7 @@ public static class WidgetsMore
 
     extension(WindowNavigator)
     {
+        public static int GetDesignWidth() => (int)WindowNavigator.DesignSize.X;
         public static int GetDesignHeight() => (int)WindowNavigator.DesignSize.Y;
 
         /// <summary>Covers the screen for a moment.</summary>

@@ -68,8 +68,8 @@ public sealed class EquipRulesTests : RecordTest
         var entry = Equipment.CombineList[0];
         var slots = EquipManager.GetMergeCostSlots(main, entry.GetQuality());
         slots[0].Filled = true;
-        Assert.Equal((can, can, fitting, fitting), (entry.CanMerge(), entry.TryGetMergeState(out _, null),
-            Equipment.CombineList.Count(other => Equipment.CanBeMergeMaterial(entry, other, slots)), Equipment.CombineList.Count(other => Equipment.CanEquipMergeAsRelated(entry.Equip, other))));
+        Assert.Equal((can, fitting, fitting), (entry.CanMerge(), Equipment.CombineList.Count(other => Equipment.CanBeMergeMaterial(entry, other, slots)),
+            Equipment.CombineList.Count(other => Equipment.CanEquipMergeAsRelated(entry.Equip, other))));
         slots.ForEach(slot => slot.Filled = true);
         Assert.DoesNotContain(Equipment.CombineList, other => Equipment.CanBeMergeMaterial(entry, other, slots));
     }

@@ -78,22 +78,4 @@ public sealed class MailTests : NetTest
         cell.SetData(new() { data = new() { effectiveAt = "2025-05-01T12:00:00", expireAt = "2100-01-01T00:00:00Z" } });
         Assert.Equal("2025/05/01", cell.BeginTime.Value);
     }
-
-    [Fact]
-    public void Nobody_has_news_for_everybody()
-    {
-        LogIn();
-        AnnouncementsResponse? news = null;
-        string? asked = null;
-        Way = request =>
-        {
-            asked = request.RequestUri!.PathAndQuery;
-            return null;
-        };
-        MailManager.GetAnnouncements(0, (answer, _, _) => news = answer);
-        StepUntil(() => news != null);
-        Assert.Empty(news!.list);
-        Assert.StartsWith($"/users/{User.Account.UserId}/announcements?", asked);
-        Assert.DoesNotContain("status=", asked);
-    }
 }

@@ -61,21 +61,6 @@ public sealed class ShopRecordTests : ContentTest
     }
 
     [Theory]
-    [InlineData(ShopBoxType.eSmallBox, 0, 0, ShopBoxCostType.eAd, ShopBoxCostType.eDiamond, true)]
-    [InlineData(ShopBoxType.eSmallBox, 1, 0, ShopBoxCostType.eAd, ShopBoxCostType.eKey, true)]
-    [InlineData(ShopBoxType.eSmallBox, 1, 999, ShopBoxCostType.eKey, ShopBoxCostType.eKey, false)]
-    [InlineData(ShopBoxType.eSmallBox, 0, 999, ShopBoxCostType.eDiamond, ShopBoxCostType.eDiamond, false)]
-    [InlineData(ShopBoxType.eTenBox, 9, 0, ShopBoxCostType.eDiamond, ShopBoxCostType.eDiamond, false)]
-    [InlineData(ShopBoxType.eTenBox, 10, 0, ShopBoxCostType.eKey, ShopBoxCostType.eDiamond, false)]
-    public void A_draw_takes_the_cheapest(ShopBoxType box, int keys, int advertsShown, ShopBoxCostType cost, ShopBoxCostType other, bool hasAds)
-    {
-        Info.SetItem6Count(keys);
-        Info.SetItem7Count(keys);
-        AdsPlatformHelper.SetAdsShowTimes(AdPlacement.eDiamondBoxSmall, advertsShown);
-        Assert.Equal((cost, other, hasAds), (Shop.GetShopBoxCostType(box, out var instead, out bool left), instead, left));
-    }
-
-    [Theory]
     [InlineData(100, 300, 100, 200, .5f, 2, false)]
     [InlineData(100, 300, 100, 50, 0, 1, false)]
     [InlineData(100, 300, 100, 500, 1, 3, true)]

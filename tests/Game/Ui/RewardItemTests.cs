@@ -70,10 +70,6 @@ public sealed class RewardItemTests : WidgetTest
         Tap(_cell.Node);
         Steps(3);
         Assert.Equal((1, Diamonds), (below, told));
-
-        _cell.SetTouchEnable(false);
-        Tap(_cell.Node);
-        Assert.Equal((2, Diamonds), (below, told));
     }
 
     [Fact]

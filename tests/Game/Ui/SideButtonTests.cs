@@ -91,7 +91,7 @@ public sealed class SideButtonTests : GameTest
             var button = Child(_buttons.Node).Add<SideButton>();
             button.Node.Box!.At(Align.TopLeft).Size = new(128, 124);
             button.ShowPriority = i;
-            _buttons.Add(button);
+            _buttons.m_buttons.Add(button);
         }
         _list.Init();
         _list.Refresh();

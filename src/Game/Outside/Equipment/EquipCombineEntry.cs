@@ -7,7 +7,4 @@ public sealed record EquipCombineEntry(int EquipId, ulong RowId, int Level, Equi
     public int GetPart() => Equip.GetPart();
     public bool IsQuality(int quality) => GetQuality() == quality;
     public bool CanMerge() => EquipManager.Instance.CanEquipMerge(EquipId);
-
-    /// <param name="main">The piece that is to rise; null while none is chosen.</param>
-    public bool TryGetMergeState(out EquipMergeState state, EquipItemData? main) => (state = EquipManager.Instance.GetMergeState(this, main)) != EquipMergeState.eNone;
 }

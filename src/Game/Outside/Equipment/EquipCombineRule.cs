@@ -3,10 +3,6 @@ namespace Brimwold;
 /// <summary>What may be used up for a piece that rises: the same piece, or any other of its part.</summary>
 public enum EquipOwner { Self, Other }
 
-/// <summary>What a piece of equipment can do in a merge.</summary>
-[Flags]
-public enum EquipMergeState { eNone = 0, eCanMergeMain = 1, eCanMergeRelate = 2 }
-
 /// <summary>What it takes to raise a piece of one quality to the next.</summary>
 /// <param name="Quality">That of the material.</param>
 public sealed record EquipCombineRule(EquipOwner Owner, int Quality, int Count)

@@ -20,10 +20,6 @@ public sealed partial class EquipManager
     public bool CanEquipMergeAsRelated(EquipItemData? main, EquipCombineEntry entry) =>
         main != null && EquipCombineRule.Of(main.GetQuality(), nameof(CanEquipMergeAsRelated))?.IsRelatedMaterial(main, entry) == true;
 
-    /// <param name="main">The piece that is to rise; null while none is chosen.</param>
-    public EquipMergeState GetMergeState(EquipCombineEntry? entry, EquipItemData? main) => entry == null ? EquipMergeState.eNone :
-        (entry.CanMerge() ? EquipMergeState.eCanMergeMain : EquipMergeState.eNone) | (CanEquipMergeAsRelated(main, entry) ? EquipMergeState.eCanMergeRelate : EquipMergeState.eNone);
-
     public bool HasAnyMergeableEquip() => _canMergeAny ??= CombineList.Exists(entry => entry.CanMerge());
 
     /// <summary>False for what has risen as far as its rank lets it.</summary>

@@ -20,12 +20,6 @@ public abstract class GuideActionBase
     };
 }
 
-/// <summary>For steps on the main screen that need nothing but their panel.</summary>
-public sealed class GuideActions_MainUI : GuideActionBase
-{
-    public override void DoAction(GuideData step) { }
-}
-
 /// <summary>Brings the boxes of the shop into sight before it points at one.</summary>
 public sealed class MainUI_Shop_ScrollToDiamon : GuideActionBase
 {

@@ -6,7 +6,7 @@ public sealed partial class GuideDataModule
     /// <summary>The mask of somebody who needs no guide.</summary>
     public const ulong KnowsAll = (1UL << MaxGuideGroup) - 1;
 
-    readonly HashSet<int> _over = [];
+    internal readonly HashSet<int> _over = [];
     HashSet<string> _targets = [];
     ulong _mask;
 
@@ -39,14 +39,6 @@ public sealed partial class GuideDataModule
         _over.Clear();
         for (int group = MinGuideGroup; group <= MaxGuideGroup; group++)
             if ((guidemask >> group & 1) != 0) _over.Add(group);
-    }
-
-    /// <param name="text">Numbers of groups with "|" between them.</param>
-    public void InitCompletedGuideList(string text)
-    {
-        _over.Clear();
-        foreach (string part in text.Split('|'))
-            if (int.TryParse(part, out int group)) _over.Add(group);
     }
 
     public void OverGuideGroup(int group, bool skip) => OverGuideGroups([group], skip);

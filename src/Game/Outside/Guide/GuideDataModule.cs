@@ -10,7 +10,7 @@ public sealed partial class GuideDataModule
     readonly Dictionary<int, GuideGroup> _groups = [];
 
     /// <summary>By the mission that they need.</summary>
-    readonly Dictionary<int, GuideGroup> _missions = [];
+    internal readonly Dictionary<int, GuideGroup> _missions = [];
     readonly List<GuideGroup> _hung = [];
     readonly Dictionary<int, int> _states = [];
 
@@ -38,9 +38,6 @@ public sealed partial class GuideDataModule
     }
 
     public List<GuideGroup>? GetListByTriggerKind(GuideTriggerKind kind) => kind == GuideTriggerKind.NULL ? null : _waiting.GetValueOrDefault(kind);
-
-    /// <summary>A group that is not done begins when this mission is passed.</summary>
-    public bool IsGuideControllLevel(int pvelevel) => _missions.TryGetValue(pvelevel, out var group) && !IsGuideOver(group.Group);
 
     public void SetGuideSpecialState(int key, int state) => _states[key] = state;
     public bool HasGuideSpecialState(int key, out int state) => _states.TryGetValue(key, out state);

@@ -16,7 +16,6 @@ public sealed class GuideGroup(int group)
     public GuideData? NextGuide => At(CurGuideIndex + 1);
     public GuideData? First => At(0);
     public GuideData? EndGuide => At(_steps.Count - 1);
-    public int GuideCount => _steps.Count;
     public List<GuideTriggerKindData>? FirstTriggerKind => First?.TriggerKind;
     public int SortValue => First?.SortWeight ?? int.MaxValue;
     public bool CompleteAll => CurGuideIndex >= _steps.Count || IsGuideActive && CurGuideIndex + 1 == _steps.Count;

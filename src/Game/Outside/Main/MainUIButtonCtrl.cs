@@ -16,8 +16,6 @@ public sealed class MainUIButtonCtrl : Component
     /// <summary>1: columns follow to the right, -1: to the left.</summary>
     public int Alignment = -1;
 
-    public void Add(MainUIButtonBase button) => m_buttons.Add(button);
-
     public void Init() => ForEach(static button => button.Init());
     public void DeInit() => ForEach(static button => button.DeInit());
     public void OnLanguageChange() => ForEach(static button => button.OnLanguageChange());

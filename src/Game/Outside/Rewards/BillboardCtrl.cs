@@ -11,21 +11,13 @@ public sealed class BillboardCtrl : UIBase
     public ButtonCtrl CloseBtn = null!, SureBtn = null!;
     public Text SureText = null!, TitleText = null!, ContentText = null!;
 
-    BillboardData? _data;
-
     public override void OnInit() => CloseBtn.onClick = SureBtn.onClick = CloseSelf;
 
     public override void OnShow()
     {
-        _data = TransferData as BillboardData;
-        ContentText.Value = _data?.content ?? "";
+        ContentText.Value = (TransferData as BillboardData)?.content ?? "";
         PlayerPrefsManager.Instance.SetIfReadBillBoard(true);
     }
 
     public override void OnLanguageChange() => (SureText.Key, TitleText.Key) = ("Tips_Sure", "BillBoard_Title");
-
-    public void OnOpenUrl()
-    {
-        if (!Device.OpenLink(_data?.url ?? "")) GLog.LogError("Don't have connect link");
-    }
 }

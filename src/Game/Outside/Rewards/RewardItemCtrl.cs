@@ -31,8 +31,6 @@ public sealed partial class RewardItemCtrl : Component
     /// <summary>Its size when it has popped in.</summary>
     public float PlayToScale = 1;
 
-    bool _takesTouches = true;
-
     /// <summary>Hears of a tap, with the middle of the cell in the world. Without it the cell lets touches through.</summary>
     public Action<RewardItemCtrl, Vector3>? OnClickAction
     {
@@ -87,12 +85,6 @@ public sealed partial class RewardItemCtrl : Component
         if (CornerText.Alive()) CornerText.Value = text;
     }
 
-    public void SetTouchEnable(bool enable)
-    {
-        _takesTouches = enable;
-        ShowTouchable();
-    }
-
     public void PlayScaleAnim() => PlayScaleAnim(scaleCurve, PopInTime);
 
     /// <summary>It goes on while the game is paused.</summary>
@@ -121,7 +113,7 @@ public sealed partial class RewardItemCtrl : Component
 
     void ShowTouchable()
     {
-        if (ClickButton.Alive()) ClickButton.Enabled = _takesTouches && OnClickAction != null;
+        if (ClickButton.Alive()) ClickButton.Enabled = OnClickAction != null;
     }
 
     IEnumerator<Wait> PopIn(float duration)

@@ -6,7 +6,7 @@ namespace Brimwold;
 // The three boxes of equipment, and the one that comes for a limited time.
 public sealed partial class ShopDataManager
 {
-    const int TenDraws = 10, LimitedBox = 4;
+    const int LimitedBox = 4;
 
     public ShopDiamondBoxInfo SmallBoxInfo { get; private set; } = null!;
     public ShopDiamondBoxInfo LargeBoxInfo { get; private set; } = null!;
@@ -29,24 +29,6 @@ public sealed partial class ShopDataManager
 
     public bool HasSmallBoxKey() => GameDataHub.User.Info.Item6Count > 0;
     public bool HasBoxKey() => GameDataHub.User.Info.Item7Count > 0;
-
-    /// <summary>What a draw takes, the cheapest first.</summary>
-    /// <param name="other">What it can be paid with when no advert is watched.</param>
-    /// <param name="hasAds">Adverts are left today.</param>
-    public ShopBoxCostType GetShopBoxCostType(ShopBoxType box, out ShopBoxCostType other, out bool hasAds)
-    {
-        other = ShopBoxCostType.eDiamond;
-        hasAds = false;
-        if (box == ShopBoxType.eTenBox) return GameDataHub.User.Info.Item7Count < TenDraws ? ShopBoxCostType.eDiamond : ShopBoxCostType.eKey;
-        if (AdvertOf(box) is not { } placement)
-        {
-            GLog.LogError("GetShopBoxCostType == invalid:{0}", box);
-            return other;
-        }
-        hasAds = !AdsPlatformHelper.IfAdsShowOff(placement);
-        if (box == ShopBoxType.eSmallBox ? HasSmallBoxKey() : HasBoxKey()) other = ShopBoxCostType.eKey;
-        return hasAds ? ShopBoxCostType.eAd : other;
-    }
 
     /// <summary>Right now.</summary>
     public bool CanOpenBoxByAd(ShopBoxType box) =>
@@ -89,7 +71,7 @@ public sealed partial class ShopDataManager
 
     ShopDiamondBoxInfo? GetBox(int box) => box switch { 1 => SmallBoxInfo, 2 => LargeBoxInfo, 3 => TenBoxInfo, _ => null };
 
-    static AdPlacement? AdvertOf(ShopBoxType box) => box switch
+    internal static AdPlacement? AdvertOf(ShopBoxType box) => box switch
     {
         ShopBoxType.eSmallBox => AdPlacement.eDiamondBoxSmall,
         ShopBoxType.eLargeBox => AdPlacement.eDiamondBoxLarge,

@@ -36,8 +36,6 @@ public static partial class WindowNavigator
         FitScale = WidthScale < HeightScale ? WidthScale / HeightScale : 1;
     }
 
-    public static int GetDesignWidth() => (int)DesignSize.X;
-
     public static WindowID GetMainWindowId() => WindowID.MainUIPanel;
 
     // Between the bars of the main screen; 0 while it is closed.

@@ -9,8 +9,8 @@ public static partial class MailManager
     const string SDKVersion = "2.0";
     const int NoAnswer = -1;
 
-    static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
-    static readonly Dictionary<string, object> customData = [];
+    internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
+    internal static readonly Dictionary<string, object> customData = [];
 
     /// <summary>The latest list, by its ids.</summary>
     static readonly Dictionary<string, Data.MailData> mailMap = [];
@@ -25,8 +25,6 @@ public static partial class MailManager
     {
         if (pData != null) customData[pKey] = pData;
     }
-
-    public static void ClearCustomData() => customData.Clear();
 
     /// <summary>As the latest list told it, and as it was read and emptied since; null when it was not in it.</summary>
     public static Data.MailData? GetMailDataFromCache(string pMailId) => mailMap.GetValueOrDefault(pMailId);
@@ -67,7 +65,7 @@ public static partial class MailManager
         Send("DELETE", "/api/v1/mails", new { mails = pMails, Setting.userId, clientData = ClientData() }, onComplete);
 
     /// <param name="key">The service does it once, however often it is asked with the same key.</param>
-    static void Send<T>(string method, string path, object? body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
+    internal static void Send<T>(string method, string path, object? body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
     {
         var call = new HttpCall(method, Setting.serverUrl + path) { Body = body == null ? null : JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
         call.Headers["Content-Type"] = "application/json";
@@ -94,7 +92,7 @@ public static partial class MailManager
         catch (JsonException e) { return (null, e.Message); }
     }
 
-    static Dictionary<string, object> ClientData()
+    internal static Dictionary<string, object> ClientData()
     {
         var data = new Dictionary<string, object>
         {

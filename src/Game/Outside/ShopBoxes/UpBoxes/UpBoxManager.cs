@@ -14,10 +14,6 @@ public sealed class UpBoxManager : CInstance<UpBoxManager>
         _ => new[] { ActivityID.MonthlyUpBoxID },
     }).Any(UpBoxDataDic.ContainsKey);
 
-    /// <summary>Its pieces as good as they can get, the last one first.</summary>
-    public List<EquipItemData> GetUpBoxEquipList(int activityId) => [.. UpBoxDataDic[activityId].EquipIds.Reverse().Select(static id =>
-        new EquipItemData(new() { EquipID = id, Level = new EquipItemData(new() { EquipID = id }).GetMaxLevel() }))];
-
     /// <summary>Its time is over.</summary>
     public void EndTimeRequest(int activityId)
     {
