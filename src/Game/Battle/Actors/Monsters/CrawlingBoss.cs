@@ -8,7 +8,6 @@ public abstract class CrawlingBoss : MonoEntityControllerSpineBase
     protected const int STATE_MOVE = 1, STATE_SPLIT = 4;
     const int SpitSound = 44;
 
-    protected override string? FigureName => "crawler";
     protected override int GetDefaultStateID() => STATE_MOVE;
 
     protected override void OnInit()

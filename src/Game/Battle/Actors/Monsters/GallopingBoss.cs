@@ -5,7 +5,6 @@ public abstract class GallopingBoss : MonoEntityControllerSpineBase
 {
     protected const int STATE_FOLLOW = 1;
 
-    protected override string? FigureName => "bull";
     protected override int GetDefaultStateID() => STATE_FOLLOW;
 
     /// <param name="length">Of the lane.</param>

@@ -35,9 +35,6 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     /// <summary>Null for one of the crowd.</summary>
     protected Rig? Figure { get; private set; }
 
-    /// <summary>Null for one of the crowd.</summary>
-    protected virtual string? FigureName => EntityConfig.SpinId > 0 ? Path.GetFileName(ResourceManager.GetResourcePath(EntityConfig.SpinId)) : null;
-
     /// <summary>It has appeared, and lives.</summary>
     protected bool IsAwake => CurrentState < STATE_SPAWN;
 
@@ -129,7 +126,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     protected override void OnInitBefore()
     {
         base.OnInitBefore();
-        if (FigureName is { } figure) Draw(figure);
+        if (MonsterFigures.GetOwn(EntityConfig) != null) Draw();
         if (EntityConfig.Rank == EntityRank.Boss) CreateSpawnState();
     }
 
@@ -160,10 +157,11 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         walk.Speed = float.Lerp(walk.Speed, pace, .2f);
     }
 
-    void Draw(string figure)
+    void Draw()
     {
         UseShaderManagerDeathCollect = false;
-        Figure = new Node("Figure", GoData.Model).Add(new Rig { Figure = figure, Order = (int)BattleLayer.Figures });
+        Figure = new Node("Figure", GoData.Model).Add(new Rig { Order = (int)BattleLayer.Figures });
+        MonsterFigures.Show(Figure, EntityConfig);
         GoData.UseFigure(Figure);
         if (EntityConfig.Rank == EntityRank.Elite)
         {
