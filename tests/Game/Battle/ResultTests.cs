@@ -50,6 +50,19 @@ public sealed class ResultTests : BattleTest
         Assert.Equal(loot, string.Join(", ", cells.Select(cell => $"{cell.RewardData!.DropId} {(cell.CornerText!.Node.Active ? cell.CornerText.Value : "")}".TrimEnd())));
     }
 
+    [Theory]
+    [InlineData(0, false, "m11001", null)]
+    [InlineData(11003, true, "m11003", null)]
+    [InlineData(30022, true, "bull", "30022")]
+    public void Beside_a_hero_who_has_fallen_stands_who_hit_him_last(int monster, bool named, string figure, string? skin)
+    {
+        Enter();
+        Steps(10);
+        BattleManager.PlayerState!.TakeDamage(5, monster, DamageSource.Bullet);
+        var content = Open(new());
+        Assert.Equal((named, figure, skin), (content.CulpritSign.Active, content.Culprit.Figure, content.Culprit.Skin));
+    }
+
     [Fact]
     public void Who_has_lost_three_runs_of_a_chapter_is_offered_help()
     {

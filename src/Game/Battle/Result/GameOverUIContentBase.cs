@@ -13,14 +13,19 @@ public abstract class GameOverUIContentBase : Component
     const float LootFade = .1f, LootPause = .1f;
     const int CellsOneByOne = 15;
 
+    /// <summary>Room for the one who did it, and how far the small ones grow.</summary>
+    const float CulpritWidth = 330, CulpritHeight = 325, CulpritScale = 2;
+
     // Texts by their number.
     const int KeptAll = 98, HalfLeft = 99;
 
     public ButtonCtrl ButtonBack = null!, ButtonDpsMeter = null!;
     public Animator Animator = null!;
-    public Text TextButtonBack = null!, TextNewRecord = null!, TextBestRecord = null!, TextKillCount = null!, Text_Chapter = null!, Text_Time = null!;
+    public Text TextButtonBack = null!, TextNewRecord = null!, TextBestRecord = null!, TextKillCount = null!, Text_Chapter = null!, Text_Time = null!, TextCulprit = null!;
     public Node TitleRoot = null!, NewRecordRoot = null!, ContentRoot = null!, BestRoot = null!, KillCountRoot = null!, BackgroundRoot = null!;
     public Node[] VictoryNodes = [], DefeatNodes = [];
+    public Node CulpritSign = null!;
+    public Rig Culprit = null!;
 
     // Not where nothing is found.
     public Node? ItemRoot, rewardLayoutGroup;
@@ -52,6 +57,7 @@ public abstract class GameOverUIContentBase : Component
         GameModules.SetPause(true);
         GameAssistant.SetActiveAll(VictoryNodes, result.Finish);
         GameAssistant.SetActiveAll(DefeatNodes, !result.Finish);
+        ShowCulprit();
         Present();
         PlayMusic(result.Finish ? VictorySound : DefeatSound);
     }
@@ -91,6 +97,18 @@ public abstract class GameOverUIContentBase : Component
         {
             if (BattleManager.State == BattleState.GameOver) sound.PlayWaltz();
         });
+    }
+
+    /// <summary>Beside the hero sits whoever hit him last; somebody else when he was not hit.</summary>
+    void ShowCulprit()
+    {
+        var monster = CsvAssistant.GetEntityCsv().GetRowByKey(BattleManager.PlayerState?.HurtBy ?? 0);
+        CulpritSign.Active = monster != null;
+        if (monster == null) return;
+        TextCulprit.Value = LanguageManager.Instance.GetLanguageByID(monster.NameId);
+        MonsterFigures.Show(Culprit, monster);
+        if (Skeleton.Get(Culprit.Figure)?.Box is { } box)
+            Culprit.Node.LocalScale = new(Math.Min(CulpritScale, Math.Min(CulpritWidth / box.Width, CulpritHeight / box.Height)));
     }
 
     int BestTime() => Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), Result.SurviveSeconds);
