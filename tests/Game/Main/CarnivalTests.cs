@@ -65,7 +65,7 @@ public sealed class CarnivalTests : NetTest
         var button = screen.Node.AllBelow<MainUICarnivalBtnCtrl>(inactive: true).Single();
         Assert.False(button.Node.Active);
         StepUntil(() => button.Node.Active);
-        Assert.Equal((1, true), (Carnival.CurrentDay, button.TimeCountDown.IfShowTimeCountDown));
+        Assert.Equal((1, true), (Carnival.CurrentDay, button.TimeCountDown.TimeText.Value != ""));
         // He has come today, and passed a chapter.
         Assert.Equal(1, button.RedNode.Value);
     }

@@ -89,7 +89,7 @@ public sealed class ButtonTests : WidgetTest
         _button.SetEnable(false);
         Assert.Equal((1, Color.White, Color.Black), (image.Grey, text.Color, text.InkColor));
         Tap(_button.Node);
-        _button.SetAnimEnable(false);
+        _button.animEnable = false;
         Tap(_button.Node);
         Steps(3);
         Assert.Equal("disabled exit exit", Told);

@@ -46,9 +46,9 @@ public sealed class SmallWidgetTests : WidgetTest
         clock.Now += TimeSpan.FromSeconds(3700);
         Steps(60);
         Assert.NotEqual(hours, count.TimeText.Value);
-        Assert.True(count.IfShowTimeCountDown);
+        Assert.NotEqual("", count.TimeText.Value);
         clock.Now += TimeSpan.FromSeconds(1);
-        while (count.IfShowTimeCountDown) App.Step();
+        while (count.TimeText.Value != "") App.Step();
         Assert.Equal(0, ended);
         App.Step();
         Assert.Equal(1, ended);

@@ -41,7 +41,6 @@ public abstract partial class ScrollIntCtrl<T> : ScrollRectBase where T : Compon
 
     public void SetShowWidthScale(float scale) => ShowWidth = GameUtils.UI.GetUISize().X * scale;
     public void SetScale(float min, float max) => (minScale, maxScale) = (min, max);
-    public void SetShowCount(int n) => showCount = n;
 
     /// <summary>Shows so many items, the first one in the middle.</summary>
     public void Init(int count)

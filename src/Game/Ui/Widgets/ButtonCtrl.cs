@@ -46,8 +46,6 @@ public class ButtonCtrl : Button
         SetGray(!value);
     }
 
-    public void SetAnimEnable(bool value) => animEnable = value;
-
     /// <summary>Greys all that was on the button when it woke, or gives it back its colours.</summary>
     public void SetGray(bool gray)
     {

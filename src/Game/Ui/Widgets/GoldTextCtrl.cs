@@ -46,9 +46,6 @@ public sealed class GoldTextCtrl : Component
         CheckRed();
     }
 
-    /// <summary>On a button that is switched off the price is never red.</summary>
-    public void SetButtonEnable(bool enabled) => SetTextRed(enabled && IsShort);
-
     public void SetTextRed(bool red)
     {
         RememberLook();
@@ -63,7 +60,7 @@ public sealed class GoldTextCtrl : Component
 
     protected override void Wake() => RememberLook();
 
-    bool IsShort => Currency.GetGold() < _value;
+    internal bool IsShort => Currency.GetGold() < _value;
 
     void CheckRed()
     {

@@ -13,8 +13,6 @@ public sealed class TimeCountDownCtrl : Component
 
     Routine? _run;
 
-    public bool IfShowTimeCountDown => TimeText.Value != "";
-
     /// <summary>Takes the place of the one before, whose end is not told then. It ends with its node, also when that is only hidden.</summary>
     /// <param name="endTime">In seconds of the server; 0 = there is no end, and nothing to show.</param>
     public void ShowTimeCountDown(long endTime, Action? onFinish = null)
