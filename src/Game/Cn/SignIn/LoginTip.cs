@@ -11,6 +11,9 @@ public sealed class LoginTip : Component
     public Text name = null!;
     public Box root = null!;
 
+    /// <summary>They fade in on their plate.</summary>
+    public Group Words = null!;
+
     float _rest;
 
     /// <param name="account">Without one, who is signed in.</param>
@@ -22,14 +25,13 @@ public sealed class LoginTip : Component
         name.Value = account.NickName;
         OnAnimationDone();
         Node.Active = true;
-        var group = root.Node.GetOrAdd<Group>();
-        group.Alpha = 0;
+        Words.Alpha = 0;
         float down = _rest - root.Size.Y - Device.SafeArea.Top;
         Sequence.Of(this).Unscaled()
             .Insert(0, root.MoveYTo(down, MoveTime))
-            .Insert(0, group.FadeTo(1, FadeTime).Ease(Ease.QuadOut))
+            .Insert(0, Words.FadeTo(1, FadeTime).Ease(Ease.QuadOut))
             .Insert(UpAgain, root.MoveYTo(_rest, UpAgain - MoveTime))
-            .Insert(OutAgain, group.FadeTo(0, FadeTime).Ease(Ease.QuadOut))
+            .Insert(OutAgain, Words.FadeTo(0, FadeTime).Ease(Ease.QuadOut))
             .CallAt(End, OnAnimationDone);
     }
 
