@@ -132,6 +132,8 @@ public sealed class BundleTests : GameTest
             VersionInfo.ReadFromBytes(damaged, out _);
             Assert.False(VersionInfo.ReadFromBytes(bytes[..at], out _) && at < bytes.Length - 1);
         }
+        // A text of less than no length.
+        Assert.False(VersionInfo.ReadFromBytes([.. bytes[..22], 0xFF, 0xFF, 0xFF, 0xFF, 0x0F, .. bytes[23..]], out _));
         VersionInfo.WriteToFile(file, Catalogue(false, ("heroes", ["../../h1"])));
         Assert.False(VersionInfo.ReadFromFile(file, out _));
         Assert.False(LocalResourceInfo.ReadFromBytes(bytes, out _));

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Pellack.Framework.Utility.Crypto;
 using Quarn.DownLoad;
 
@@ -94,6 +96,19 @@ public sealed class DownLoaderTests : GameTest
     }
 
     [Fact]
+    public void Two_groups_may_want_the_same_file()
+    {
+        DownLoadGroup[] groups = [new("one"), new("two")];
+        foreach (var group in groups)
+        {
+            group.AddByUrl(Address + "a.bin", _folder, group.Key, null, 0, false);
+            group.StartAsync();
+        }
+        StepUntil(() => groups.All(static group => group.IsDone));
+        foreach (var group in groups) Assert.Equal(_content, File.ReadAllBytes($"{_folder}/{group.Key}"));
+    }
+
+    [Fact]
     public void A_group_fetches_again_only_what_has_failed()
     {
         var group = new DownLoadGroup("all");
@@ -119,6 +134,26 @@ public sealed class DownLoaderTests : GameTest
         StepUntil(() => Asked == 4);
         stopped.Stop();
         Assert.Equal(("Download Stop.", false), (stopped.Error, File.Exists(_folder + "/c")));
+    }
+
+    /// <summary>Packed on its way, neither its length nor a place in it would be those of the file.</summary>
+    [Fact]
+    public void Nothing_is_packed_on_its_way()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var file = new DownLoader($"http://{listener.LocalEndpoint}/a.txt", _folder, null, null, 0, false);
+        file.StartAsync();
+        using (var client = listener.AcceptTcpClient())
+        {
+            using var reader = new StreamReader(client.GetStream(), leaveOpen: true);
+            var request = new List<string>();
+            while (reader.ReadLine() is { Length: > 0 } line) request.Add(line);
+            Assert.DoesNotContain(request, static line => line.Contains("gzip", StringComparison.OrdinalIgnoreCase));
+            client.GetStream().Write("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nhello"u8);
+            StepUntil(() => file.State == DownloadState.finished);
+        }
+        Assert.Equal("hello", File.ReadAllText(_folder + "/a.txt"));
     }
 
     public override void Dispose()

@@ -37,6 +37,7 @@ public sealed class EffectResourceTests : GameTest
     public void One_that_ends_before_its_time_is_not_taken_away_from_its_next_user()
     {
         var effect = Effects.PullEffectLife(2, 1.5f)!;
+        var life = Effects._effectLifes[^1];
         for (int i = 0; i < 66; i++)
         {
             App.Step();
@@ -45,6 +46,7 @@ public sealed class EffectResourceTests : GameTest
         Assert.False(effect.ActiveInTree);
         Assert.Same(effect, Effects.Pull(2));
         Effects.OnUpdate(10);
+        Effects.PushEffectLife(life);
         Assert.True(effect.ActiveInTree);
     }
 

@@ -38,8 +38,9 @@ public sealed class MoreTests : GameTest
     public void Settings_with_a_key_of_their_own_tell_others_nothing()
     {
         var own = new PlayerPrefsEncryptBase(new byte[16], new byte[16]);
-        own.Set("count", .1f);
-        Assert.Equal((.1f, 7), (own.Get("count", 0f), own.Get("none", 7)));
+        own.SetFloat("count", .1f);
+        own.SetBool("on", true);
+        Assert.Equal((.1f, true, 7), (own.GetFloat("count"), own.GetBool("on"), own.GetInt("none", 7)));
         Assert.Equal(5, PlayerPrefsEncrypt.GetInt("count", 5));
         Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", PlayerPrefsEncrypt.MD5Encrypt("", 32));
         Assert.Equal("8f00b204e9800998", PlayerPrefsEncrypt.MD5Encrypt("", 16));

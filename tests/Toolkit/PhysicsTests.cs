@@ -37,6 +37,8 @@ public sealed class PhysicsTests : GameTest
         var hits = new List<RayHit>();
         Assert.Equal(new(3.995f, 1, 0), Round(QevPhysics.CapsuleMove(new(0, 1, 0), new(9, 1, 0), 2, 1, -1, true, hits, .1f)));
         Assert.Single(hits);
+        // Where the ball leans, it lifts what stops at it.
+        Assert.Equal(1.333f, Round(QevPhysics.CapsuleMove(new(10, 1, 0), new(20, 1, 0), 0, 1, 1 << 2, true, null, 0).Y));
         var slid = QevPhysics.CapsuleMove(new(0, 1, 0), new(8, 1, 4), 2, 1, -1, false, hits, .1f);
         Assert.InRange(slid.X, 3.9f, 4);
         Assert.InRange(slid.Z, 3.9f, 4.1f);

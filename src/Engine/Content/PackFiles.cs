@@ -15,13 +15,16 @@ public sealed class PackFiles : IFileSource, IDisposable
     /// <exception cref="IOException">It is damaged.</exception>
     public PackFiles(Stream pack, string name)
     {
-        try { _archive = new(pack, ZipArchiveMode.Read); }
+        try
+        {
+            _archive = new(pack, ZipArchiveMode.Read);
+            foreach (var entry in _archive.Entries) _entries[entry.FullName] = entry;
+        }
         catch (InvalidDataException e)
         {
             pack.Dispose();
             throw new IOException($"{name}: {e.Message}", e);
         }
-        foreach (var entry in _archive.Entries) _entries[entry.FullName] = entry;
     }
 
     /// <summary>It stays as it was written.</summary>
@@ -46,9 +49,10 @@ public sealed class PackFiles : IFileSource, IDisposable
     public Stream? Open(string path)
     {
         if (!_entries.TryGetValue(path, out var entry)) return null;
-        var bytes = new byte[entry.Length];
+        byte[] bytes;
         try
         {
+            bytes = new byte[entry.Length];
             // The archive has one place at which it reads.
             lock (_archive)
             {
@@ -56,7 +60,7 @@ public sealed class PackFiles : IFileSource, IDisposable
                 stream.ReadExactly(bytes);
             }
         }
-        catch (InvalidDataException e)
+        catch (Exception e) when (e is InvalidDataException or EndOfStreamException or OverflowException)
         {
             Log.Error(new Problem(path, 0, 0, e.Message).ToString());
             return null;

@@ -140,12 +140,11 @@ public sealed class HttpCall(string method, string address) : IPending
 
     async Task Save(Stream body, string file, CancellationToken limit)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        string part = $"{file}.{Guid.NewGuid():N}";
+        string part = SafeFile.BesideOf(file);
         try
         {
             using (var bytes = System.IO.File.Create(part)) await Read(body, bytes, limit);
-            System.IO.File.Move(part, file, overwrite: true);
+            SafeFile.Replace(part, file);
         }
         catch
         {

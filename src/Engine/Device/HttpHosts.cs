@@ -8,7 +8,7 @@ public static class HttpHosts
     static readonly Dictionary<string, HttpMessageInvoker> Own = new(StringComparer.OrdinalIgnoreCase);
     static readonly HttpMessageInvoker Disk = new(new DiskHandler());
     static readonly List<Task> Asked = [];
-    static readonly Lazy<HttpMessageInvoker> Network = new(() => new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(20) }));
+    static readonly Lazy<HttpMessageInvoker> Network = new(static () => Connect(DecompressionMethods.All)), Plain = new(static () => Connect(DecompressionMethods.None));
 
     /// <summary>From now on this server answers all calls to a host, on a thread of the pool, without a port or a certificate.</summary>
     public static void Serve(string host, HttpMessageHandler server)
@@ -49,17 +49,21 @@ public static class HttpHosts
     }
 
     /// <summary>Who answers there; for other clients than <see cref="HttpCall"/>.</summary>
-    public static HttpMessageInvoker For(Uri address)
+    /// <param name="packed">Answers may be compressed on their way. Then nobody knows their length, and none goes on where it broke off.</param>
+    public static HttpMessageInvoker For(Uri address, bool packed = true)
     {
         if (address.IsFile) return Disk;
         if (Device.SimulateOffline) throw new HttpRequestException("offline, simulated");
-        lock (Own) return Own.GetValueOrDefault(address.Host) ?? Network.Value;
+        lock (Own) return Own.GetValueOrDefault(address.Host) ?? (packed ? Network : Plain).Value;
     }
 
     internal static void Clear()
     {
         lock (Own) Own.Clear();
     }
+
+    static HttpMessageInvoker Connect(DecompressionMethods unpacks) =>
+        new(new SocketsHttpHandler { AutomaticDecompression = unpacks, UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(20) });
 
     sealed class DiskHandler : HttpMessageHandler
     {

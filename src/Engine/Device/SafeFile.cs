@@ -12,9 +12,7 @@ public static class SafeFile
     /// <exception cref="IOException">It could not be written; the old file is still there.</exception>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool lasting = true)
     {
-        string folder = Path.GetDirectoryName(Path.GetFullPath(path))!, name = Path.GetFileName(path);
-        Directory.CreateDirectory(folder);
-        string temporary = Path.Combine(folder, $"{name}.{Environment.ProcessId}-{Interlocked.Increment(ref _count)}.tmp");
+        string temporary = BesideOf(path);
         try
         {
             using (var file = new FileStream(temporary, FileMode.CreateNew))
@@ -22,14 +20,28 @@ public static class SafeFile
                 file.Write(bytes);
                 file.Flush(flushToDisk: lasting);
             }
-            File.Move(temporary, path, overwrite: true);
+            Replace(temporary, path);
         }
         catch
         {
             File.Delete(temporary);
             throw;
         }
-        foreach (var left in Directory.EnumerateFiles(folder, name + ".*.tmp"))
+    }
+
+    /// <summary>Where the new file can be written until it is whole. Its folder is there afterwards.</summary>
+    internal static string BesideOf(string path)
+    {
+        string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        Directory.CreateDirectory(folder);
+        return Path.Combine(folder, $"{Path.GetFileName(path)}.{Environment.ProcessId}-{Interlocked.Increment(ref _count)}.tmp");
+    }
+
+    /// <summary>Puts the new file in place, and removes what a kill has left beside it.</summary>
+    internal static void Replace(string temporary, string path)
+    {
+        File.Move(temporary, path, overwrite: true);
+        foreach (var left in Directory.EnumerateFiles(Path.GetDirectoryName(temporary)!, Path.GetFileName(path) + ".*.tmp"))
             if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-1)) File.Delete(left);
     }
 

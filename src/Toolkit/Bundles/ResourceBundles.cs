@@ -112,7 +112,11 @@ public sealed partial class ResourceBundles
         if (resourceCheckHelper != null) resourceCheckHelper.GetValidInfo(bundleName).LocalInfo = new(ifExist, length, hashCode);
     }
 
-    internal void SaveLocalResourceList() => LocalResourceInfo.WriteToFile(GetLocalResourceListFile(), localResourceInfo);
+    internal void SaveLocalResourceList()
+    {
+        try { LocalResourceInfo.WriteToFile(GetLocalResourceListFile(), localResourceInfo); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { GLog.LogError("The list of packs cannot be kept, the next start fetches them again: {0}", e.Message); }
+    }
 
     void OnGroupDownloadComplete(BundleGroup group, bool ifSuccess, bool ifAll)
     {

@@ -8,7 +8,6 @@ public sealed class DownLoadManager : Component
     static readonly Lock lockobj = new();
     static DownLoadManager? _sInstance;
 
-    readonly Dictionary<string, DownLoader> _sDownLoadMap = [];
     readonly List<DownLoader> _sDownLoading = [], _sWaitDownLoad = [];
     readonly Dictionary<string, DownLoadGroup> _sGroupMap = [];
 
@@ -22,7 +21,7 @@ public sealed class DownLoadManager : Component
         string sourceurl, string destination, string? pFileName, string? pMD5, long pLength, Action<DownLoader>? finished, Action<DownLoader>? progress, bool isClear)
     {
         DownLoader? loader;
-        lock (lockobj) Instance._sDownLoadMap.TryGetValue(sourceurl, out loader);
+        lock (lockobj) loader = Instance.All.FirstOrDefault(one => one.Key == sourceurl);
         if (loader != null) QuarnLog.LogWarning("DownLoad", "the file is downloading.url = " + sourceurl);
         loader ??= new(sourceurl, destination, pFileName, pMD5, pLength, isClear);
         DownLoadFileAsync(loader, finished, progress, isClear);
@@ -37,11 +36,12 @@ public sealed class DownLoadManager : Component
         Add(pLoader);
     }
 
+    /// <summary>While another one fetches the same address, it waits: its file may belong elsewhere.</summary>
     public static void Add(DownLoader pDownLoader)
     {
         lock (lockobj)
         {
-            if (Instance._sDownLoadMap.TryAdd(pDownLoader.Key, pDownLoader)) Instance._sWaitDownLoad.Add(pDownLoader);
+            if (!Instance.All.Contains(pDownLoader)) Instance._sWaitDownLoad.Add(pDownLoader);
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class DownLoadManager : Component
     {
         lock (lockobj)
         {
-            if (Instance._sDownLoadMap.Remove(pKey, out var loader) && !Instance._sDownLoading.Remove(loader)) Instance._sWaitDownLoad.Remove(loader);
+            if (Instance.All.FirstOrDefault(one => one.Key == pKey) is { } loader) Instance.Forget(loader);
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class DownLoadManager : Component
         foreach (var loader in Copy(_sDownLoading))
         {
             loader.Update();
-            if (loader.IsDone) Remove(loader.Key);
+            if (loader.IsDone) Forget(loader);
         }
         while (Next() is { } loader) loader.StartAsync();
         foreach (var group in Copy(_sGroupMap.Values))
@@ -83,8 +83,18 @@ public sealed class DownLoadManager : Component
 
     protected override void OnDestroy()
     {
-        foreach (var loader in Copy(_sDownLoadMap.Values)) loader.Dispose();
+        foreach (var loader in Copy(All)) loader.Dispose();
         foreach (var group in Copy(_sGroupMap.Values)) group.Dispose();
+    }
+
+    IEnumerable<DownLoader> All => _sDownLoading.Concat(_sWaitDownLoad);
+
+    void Forget(DownLoader loader)
+    {
+        lock (lockobj)
+        {
+            if (!_sDownLoading.Remove(loader)) _sWaitDownLoad.Remove(loader);
+        }
     }
 
     /// <summary>The first of the most important ones that wait, if there is room.</summary>
@@ -92,8 +102,10 @@ public sealed class DownLoadManager : Component
     {
         lock (lockobj)
         {
-            foreach (var stopped in _sWaitDownLoad.Where(static loader => loader.IsDone).ToArray()) Remove(stopped.Key);
-            if (_sDownLoading.Count >= MaxThread || _sWaitDownLoad.MaxBy(static loader => loader.priority) is not { } next) return null;
+            _sWaitDownLoad.RemoveAll(static loader => loader.IsDone);
+            if (_sDownLoading.Count >= MaxThread) return null;
+            var free = _sWaitDownLoad.Where(waiting => !_sDownLoading.Exists(one => one.Key == waiting.Key));
+            if (free.MaxBy(static loader => loader.priority) is not { } next) return null;
             _sWaitDownLoad.Remove(next);
             _sDownLoading.Add(next);
             return next;

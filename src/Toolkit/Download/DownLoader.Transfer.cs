@@ -70,7 +70,7 @@ public sealed partial class DownLoader
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
         limit.CancelAfter(AnswerTime);
-        try { return await HttpHosts.For(request.RequestUri!).SendAsync(request, limit.Token).WaitAsync(limit.Token); }
+        try { return await HttpHosts.For(request.RequestUri!, packed: false).SendAsync(request, limit.Token).WaitAsync(limit.Token); }
         catch (Exception failure) when (!stop.IsCancellationRequested)
         {
             _error = $"[URL] = {SourceURL},[Error] = ReadNetByte Get Response fail.[Error] = {failure.Message}";
@@ -98,12 +98,19 @@ public sealed partial class DownLoader
     /// <summary>Only a file that was checked takes the place of the one before.</summary>
     async Task Keep()
     {
-        if (MD5String != "" && await DigestOf(TempFile, default) is var digest && digest != MD5String)
+        try
         {
-            File.Delete(TempFile);
-            _error = $"[URL] = {SourceURL},[Error] = Check MD5 fail.MD5 = {MD5String},tempMd5 = {digest}";
+            if (MD5String != "" && await DigestOf(TempFile, default) is var digest && digest != MD5String)
+            {
+                File.Delete(TempFile);
+                _error = $"[URL] = {SourceURL},[Error] = Check MD5 fail.MD5 = {MD5String},tempMd5 = {digest}";
+            }
+            else Replace();
         }
-        else Replace();
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            _error = $"[URL] = {SourceURL},[Error] = Check MD5 fail.MD5 = {MD5String},error = {failure.Message}";
+        }
     }
 
     void Replace()

@@ -7,7 +7,11 @@ public static class EffectsMore
 {
     extension(GameResourcesMgr manager)
     {
-        public void PushEffectLife(EffectLifeCtrl ctrl) => manager.Push(ctrl.Effect);
+        /// <summary>Who has gone by itself may be shown for somebody else, and stays.</summary>
+        public void PushEffectLife(EffectLifeCtrl ctrl)
+        {
+            if (manager._effectLifes.Contains(ctrl)) manager.Push(ctrl.Effect);
+        }
 
         public Node? PullEffectLife(int id, Vector3 position, float time)
         {
@@ -26,9 +30,7 @@ public static class EffectsMore
 
         public void PushAllMapLifes()
         {
-            // Who has gone by itself may be shown for somebody else.
-            foreach (var life in MapLifes.Instance.All)
-                if (manager._effectLifes.Contains(life)) manager.Push(life.Effect);
+            foreach (var life in MapLifes.Instance.All) manager.PushEffectLife(life);
             MapLifes.Instance.All.Clear();
         }
 

@@ -96,7 +96,25 @@ public static class FrameworkMore
         public static void CreateWriteFile(string path, string info, bool isRelace) => FileUtils.WriteFileString(path, info + "\n", isRelace);
 
         /// <summary>Empty when that fails.</summary>
-        public static string SerializeObject<T>(T obj) where T : notnull => DataConvert.ToJson(obj) ?? "";
+        public static string SerializeObject<T>(T obj)
+        {
+            try { return JsonSerializer.Serialize(obj, Json.Format); }
+            catch (Exception e) when (e is JsonException or NotSupportedException)
+            {
+                GLog.LogError("FileUtils.SerializeObject {0}", e);
+                return "";
+            }
+        }
+
+        public static T? DeserializeObject<T>(string text)
+        {
+            try { return JsonSerializer.Deserialize<T>(text, Json.Format); }
+            catch (Exception e) when (e is JsonException or NotSupportedException)
+            {
+                GLog.LogError("FileUtils.DeserializeObject string:{0} .... error", text);
+                return default;
+            }
+        }
     }
 
     extension(PlayerPrefsEncrypt)

@@ -53,25 +53,27 @@ public static class QevPhysics
     public static Vector3 CapsuleMove(
         Vector3 position, Vector3 target, float height, float radius, int castLayer, bool hitStop, List<RayHit>? hits, float faultTolerantDistance)
     {
+        float level = position.Y;
         for (int slide = 0; slide < MostSlides; slide++)
         {
             var move = target - position;
-            if (move == default) return position;
+            if (move == default) break;
             var direction = Vector3.Normalize(move);
             if (!CapsuleCast(position - direction * faultTolerantDistance, radius, height, direction, move.Length() + faultTolerantDistance, castLayer, out var hit))
             {
-                return target with { Y = position.Y };
+                return target with { Y = level };
             }
             hits?.Add(hit);
-            var contact = (hit.Point + hit.Normal * radius - direction * Gap) with { Y = position.Y };
+            // A slope lifts it by as much as it leans.
+            var contact = (hit.Point with { Y = position.Y }) + hit.Normal * radius - direction * Gap;
             if (hitStop) return contact;
             var along = move - hit.Normal * Vector3.Dot(move, hit.Normal);
-            if (along.LengthSquared() < 1e-12f) return contact;
-            along = Vector3.Normalize(along);
-            target = (contact + along * Vector3.Dot(target - contact, along)) with { Y = position.Y };
             (position, faultTolerantDistance) = (contact, .01f);
+            if (along.LengthSquared() < 1e-12f) break;
+            along = Vector3.Normalize(along);
+            target = contact + along * Vector3.Dot(target - contact, along);
         }
-        return position;
+        return position with { Y = level };
     }
 
     static bool First(RayHit[] hits, out RayHit hit)

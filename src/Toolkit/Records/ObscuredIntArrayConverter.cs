@@ -10,7 +10,7 @@ public sealed class ObscuredIntArrayConverter : JsonConverter<int[]>
     public override bool HandleNull => true;
 
     public override void Write(Utf8JsonWriter writer, int[]? value, JsonSerializerOptions options) => writer.WriteStringValue(GetString(value));
-    public override int[] Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => GetArray(reader.GetString());
+    public override int[] Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => GetArray(JsonElement.ParseValue(ref reader).ToString());
 
     static string GetString(int[]? values) => string.Join(',', (values ?? []).Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 

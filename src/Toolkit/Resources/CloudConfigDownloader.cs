@@ -13,15 +13,17 @@ public static class CloudConfigDownloader
     public static void TryDownloadTo(string remoteUrl, string localPath, bool ifSaveToFile, Action<bool>? onFinish, string checkHeader)
     {
         GLog.Log("Resource == try download from {0} to {1}", remoteUrl, localPath);
-        GLog.Log("Resource == Download == Begin Download {0} to {1} checkHeader: {2}", remoteUrl, localPath, checkHeader);
+        if (ifSaveToFile) GLog.Log("Resource == Download == Begin Download {0} to {1}", remoteUrl, localPath);
+        else GLog.Log("Resource == Download == Begin Download {0} to playerPref: {1} checkHeader: {2}", remoteUrl, localPath, checkHeader);
         new HttpCall("GET", remoteUrl) { File = ifSaveToFile ? localPath : null, Timeout = TimeOut }.Send(call =>
         {
             bool succeeded = call.Result == HttpResult.Success;
-            if (!succeeded) GLog.LogError("Resource == Download == Download:{0} with Error :{1}", remoteUrl, call.Error);
+            if (!succeeded) GLog.LogError(ifSaveToFile ? "Download:{0} with Error :{1}" : "Resource == Download == Download:{0} with Error :{1}", remoteUrl, call.Error);
+            else if (ifSaveToFile) GLog.Log("Resource == Download == Download {0} to {1} Success", remoteUrl, localPath);
             else
             {
-                if (!ifSaveToFile) Prefs.SetText(localPath, call.Text);
-                GLog.Log("Resource == Download == Download {0} to {1} Success", remoteUrl, localPath);
+                GLog.Log("Resource == Download == Finish Download {0} to playerPref:{1} : {2} ", remoteUrl, localPath, call.Text);
+                Prefs.SetText(localPath, call.Text);
             }
             onFinish?.Invoke(succeeded);
         });

@@ -55,4 +55,26 @@ public sealed class FolderFilesTests : EngineTest
         Assert.Equal(0, pack.Stamp("a/None.xml"));
         Parallel.For(0, 1000, i => Assert.Equal(i % 2 == 0 ? "two" : "deep", pack.ReadText(i % 2 == 0 ? "b/Two.csv" : "a/One/Deep.ogg")));
     }
+
+    /// <summary>Whoever opens a pack counts on one kind of failure, and whoever reads from it on none.</summary>
+    [Fact]
+    public void ADamagedPackIsRefusedOrLacksAFile()
+    {
+        var file = Path.Combine(_folder.FullName, "content.zip");
+        PackFiles.Write(file, new MemoryFiles { ["a.txt"] = new('x', 300), ["b.ogg"] = "hello" });
+        var bytes = File.ReadAllBytes(file);
+        int refused = 0;
+        for (int at = 0; at < bytes.Length; at++)
+        {
+            byte[] damaged = [.. bytes];
+            damaged[at] ^= 0x55;
+            try
+            {
+                using var pack = new PackFiles(new MemoryStream(damaged), file);
+                foreach (var path in pack.List("")) pack.Open(path)?.Dispose();
+            }
+            catch (IOException) { refused++; }
+        }
+        Assert.InRange(refused, 1, bytes.Length - 1);
+    }
 }

@@ -57,7 +57,7 @@ static class Nrbf
             reader.ReadString();
             return new Reader(reader).Read(0) as NrbfObject ?? throw new InvalidDataException("there is no object");
         }
-        catch (Exception e) when (e is EndOfStreamException or FormatException or DecoderFallbackException) { throw new InvalidDataException(e.Message, e); }
+        catch (Exception e) when (e is IOException or FormatException or DecoderFallbackException) { throw new InvalidDataException(e.Message, e); }
     }
 
     static void Expect(bool holds)

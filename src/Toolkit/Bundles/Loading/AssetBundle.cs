@@ -5,8 +5,12 @@ public sealed class AssetBundle(string name, PackFiles files) : IDisposable
 {
     public string Name { get; } = name;
 
-    /// <summary>Null without such an asset. From any thread.</summary>
-    public byte[]? Load(string asset) => files.ReadBytes(asset);
+    /// <summary>Null without such an asset, or when the pack was closed meanwhile. From any thread.</summary>
+    public byte[]? Load(string asset)
+    {
+        try { return files.ReadBytes(asset); }
+        catch (ObjectDisposedException) { return null; }
+    }
 
     public void Dispose() => files.Dispose();
 

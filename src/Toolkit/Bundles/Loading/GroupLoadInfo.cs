@@ -5,6 +5,9 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
 {
     readonly List<string> _bundleLoadList = [], _counted = [];
 
+    // The catalogue may go while packs are opened.
+    readonly int _offset = resourceManager.versionInfo is { IfEncryption: true } ? 1 : 0;
+
     public void LoadAllAsync()
     {
         var group = resourceManager.GetBundleGroup(GroupName);
@@ -18,7 +21,7 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
             if (loadHelper.IsOpen(name)) Count(name, null);
             else _bundleLoadList.Add(name);
         }
-        if (resourceManager.versionInfo!.IfEncryption) GLog.Log("GroupLoadInfo == encrypted:{0}", GroupName);
+        if (_offset > 0) GLog.Log("GroupLoadInfo == encrypted:{0}", GroupName);
         Open(0);
     }
 
@@ -31,10 +34,9 @@ sealed class GroupLoadInfo(ResourceBundles resourceManager, ResourceLoadHelper l
         }
         if (index > 0) Report(false, (float)index / _bundleLoadList.Count);
         string name = _bundleLoadList[index], path = resourceManager.FileOf(name);
-        int offset = resourceManager.versionInfo!.IfEncryption ? 1 : 0;
         Task.Run(() =>
         {
-            var bundle = AssetBundle.Open(name, path, offset);
+            var bundle = AssetBundle.Open(name, path, _offset);
             App.Post(() => Take(index, bundle));
         });
     }
