@@ -86,6 +86,24 @@ public sealed class HttpManagerTests : GameTest
         Steps(10);
         Assert.Single(_heard);
         Assert.Empty(_server.Asked);
+
+        _server.Hold = new();
+        _web.StartGetResponse<Person>(Address, null, Hear, 60, false);
+        App.Step();
+        Web.UnInit();
+        App.Step();
+        _server.Hold.SetResult();
+        Steps(10);
+        Assert.Single(_heard);
+    }
+
+    [Fact]
+    public void The_body_of_a_get_stands_in_a_header_of_plain_letters()
+    {
+        _server.Answer = """{"name":"Ada"}""";
+        Start("shared", HTTPMethodType.GET, new Person { name = "Zoë" }).StartSend();
+        StepUntil(() => _heard.Count > 0);
+        Assert.Equal("""{"name":"Zo\u00EB"}""", _server.Data);
     }
 
     [Fact]

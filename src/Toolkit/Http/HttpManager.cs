@@ -94,6 +94,9 @@ public abstract partial class HttpManager<T> : HttpManagerBase, IHttpManager whe
 
     static string? Json(object? record) => record == null ? null : DataConvert.ToJson(record);
 
+    /// <summary>Nobody hears of what was on its way.</summary>
+    protected override void OnDestroy() => ClearAllHttpRequest();
+
     protected override void Update()
     {
         if (_httpObjectMap.Count == 0) return;

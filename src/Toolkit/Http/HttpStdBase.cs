@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Text.Json.Nodes;
 
 namespace Quarn.Tool.Http;
 
@@ -66,7 +67,8 @@ public abstract class HttpStdBase<TResponse>(string url, object? requestData, HT
         var cached = isKept ? Cache.HttpCacheManager.Instance.GetCache(Url) : null;
         using var request = new HttpRequestMessage(new(isGet ? "GET" : MethodType.ToString()), Url) { Version = httpManager.defaultHttpVersion };
         if (!isGet && body is { Length: > 0 }) request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue(ContentType) } };
-        if (isGet && body != null) request.Headers.TryAddWithoutValidation("Data", UseCrypto ? Convert.ToBase64String(body) : json);
+        // A header holds only plain letters: the others are written as numbers.
+        if (isGet && body != null) request.Headers.TryAddWithoutValidation("Data", UseCrypto ? Convert.ToBase64String(body) : JsonNode.Parse(json!)!.ToJsonString());
         if (cached is { ETag: not "" }) request.Headers.TryAddWithoutValidation("If-None-Match", cached.ETag);
         if (cached is { LastModified: not "" }) request.Headers.TryAddWithoutValidation("If-Modified-Since", cached.LastModified);
         foreach (var (key, value) in Headers)
