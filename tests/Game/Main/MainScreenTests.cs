@@ -164,6 +164,20 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void No_news_covers_what_the_player_has_just_opened()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Info.SetLevel(3);
+        User.Info.SetLevelUpStartLevel(2);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.OpenUI(WindowID.SettingUIPanel);
+        Steps(60);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        QevGame.UI.CloseUI(WindowID.SettingUIPanel);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+    }
+
+    [Fact]
     public void A_locked_tab_tells_why()
     {
         var tips = new List<string?>();

@@ -38,11 +38,15 @@ public sealed class BossFightController
         QevGame.Sound?.MusicFadeIn(MusicPlayLayer.Main);
     }
 
-    /// <summary>Whether one of them can be seen in a part of the field.</summary>
+    /// <summary>Whether one of them can be seen in a part of the field, also in the middle of a leap.</summary>
     public bool IsSeenIn(Rect part)
     {
         foreach (var (id, (row, _)) in _bosses)
-            if (GoManager.GetData(id) is { Model.Active: true } view && part.Grow(HalfWidth * row.Scale).Contains(view.Root.Ground + new Vector2(0, MiddleHeight * row.Scale))) return true;
+        {
+            if (GoManager.GetData(id) is not { Model.Active: true } view) continue;
+            var feet = view.Figure is Rig rig ? rig.PlaceOf("root") : view.Root.Position;
+            if (part.Grow(HalfWidth * row.Scale).Contains(new(feet.X, feet.Z + MiddleHeight * row.Scale))) return true;
+        }
         return false;
     }
 

@@ -9,7 +9,7 @@ public static class MainUIPopSequence
     // The kinds of windows.
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ConsentKind = 4, ActivityKind = 5, RateKind = 6;
 
-    /// <summary>Seconds for which the player has seen the main screen before something lies over it.</summary>
+    /// <summary>Seconds for which the player has looked at the main screen, and touched nothing, before something lies over it.</summary>
     const float Look = .5f;
 
     static readonly int[] Counters = new int[8];
@@ -106,7 +106,7 @@ public static class MainUIPopSequence
 
     static IEnumerator<Wait> Tell()
     {
-        for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
+        for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered || !IsAlone || Input.AnyHeld ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
         AskForConsent();
         while (IsPopPending(ConsentKind)) yield return Wait.Frame;
         AskToResume();
