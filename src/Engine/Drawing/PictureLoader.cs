@@ -45,15 +45,17 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     public void Step(TimeSpan time)
     {
         while (_running.Count < Workers && _asked.Count > 0) Start();
-        long start = Stopwatch.GetTimestamp();
+        long start = 0;
         for (int i = 0; i < _running.Count; i++)
         {
             var load = _running[i];
             while (load.Pages?.Find(static page => !page.IsUploaded) is { } page)
             {
-                if (Stopwatch.GetElapsedTime(start) > time) return;
+                if (start != 0 && Stopwatch.GetElapsedTime(start) > time) return;
                 var piece = page.Next(ref _buffer);
                 page.Texture.Upload(piece.X, piece.Y, piece.Width, piece.Height, _buffer);
+                // The first one waits until the card has finished the picture before: it would leave no time for others.
+                if (start == 0) start = Stopwatch.GetTimestamp();
             }
             if (load.Pages == null) continue;
             _running.RemoveAt(i--);
@@ -113,7 +115,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
                 load.CountDrawn();
             });
             cache.Save();
-            load.Pages = PicturePage.Lay(drawn);
+            load.Pages = PicturePage.Lay(drawn, options);
         }
         catch (OperationCanceledException) { }
         catch (Exception e)

@@ -18,17 +18,18 @@ sealed class PicturePage
 
     readonly List<Spot> _spots = [];
     readonly int _border;
-    int _spot, _row;
-    Stream? _packed;
+    SKBitmap? _pixels;
+    int _row;
 
     PicturePage(int border) => _border = border;
 
     public Texture Texture { get; private set; } = null!;
 
     /// <summary>There is no <see cref="Next"/> piece.</summary>
-    public bool IsUploaded => _spot == _spots.Count;
+    public bool IsUploaded => _row == Texture.Height;
 
-    public static List<PicturePage> Lay(IEnumerable<(Sprite Sprite, PicturePixels Pixels)> pictures)
+    /// <summary>Takes long: for a worker thread.</summary>
+    public static List<PicturePage> Lay(IEnumerable<(Sprite Sprite, PicturePixels Pixels)> pictures, ParallelOptions? options = null)
     {
         var rest = pictures.Where(p => !p.Pixels.Box.IsEmpty).OrderByDescending(p => p.Pixels.Box.Height).ThenByDescending(p => p.Pixels.Box.Width).ToList();
         // A single picture needs no border: the edge of its texture does the same.
@@ -47,44 +48,48 @@ sealed class PicturePage
                 return true;
             });
             page.Texture = new(page._spots.Max(s => s.X + s.Pixels.Box.Width) + border, page._spots.Max(s => s.Y + s.Pixels.Box.Height) + border, shrinks: true);
+            page._pixels = new(new SKImageInfo(page.Texture.Width, page.Texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
+            Parallel.ForEach(page._spots, options ?? new(), page.Unpack);
             pages.Add(page);
         }
         return pages;
     }
 
-    /// <summary>
-    /// The next rows to bring to the card, with the border round them: about half a megabyte, so that a large picture stops no frame.
-    /// </summary>
+    /// <summary>The next rows to bring to the card: about half a megabyte, so that a large page stops no frame.</summary>
     /// <param name="buffer">Is used again each time, and grows when it is too small.</param>
     public Piece Next(ref byte[] buffer)
     {
-        var (_, pixels, x, y) = _spots[_spot];
-        int width = pixels.Box.Width, height = pixels.Box.Height, stride = (width + 2 * _border) * 4;
-        int rows = Math.Min(Math.Max(PieceSize / stride, 1), height - _row);
-        int above = _row == 0 ? _border : 0, below = _row + rows == height ? _border : 0;
-        if (buffer.Length < (above + rows + below) * stride) buffer = new byte[(above + rows + below) * stride];
+        int stride = Texture.Width * 4;
+        var piece = new Piece(0, _row, Texture.Width, Math.Min(Math.Max(PieceSize / stride, 1), Texture.Height - _row));
+        if (buffer.Length < piece.Height * stride) buffer = new byte[piece.Height * stride];
+        _pixels!.GetPixelSpan().Slice(_row * stride, piece.Height * stride).CopyTo(buffer);
+        _row += piece.Height;
+        if (IsUploaded) _pixels.Dispose();
+        return piece;
+    }
 
-        _packed ??= pixels.Open();
-        for (int i = 0; i < rows; i++)
+    /// <summary>Puts a picture in its place, with the border round it.</summary>
+    void Unpack(Spot spot)
+    {
+        int stride = Texture.Width * 4, width = spot.Pixels.Box.Width, height = spot.Pixels.Box.Height;
+        var all = _pixels!.GetPixelSpan();
+        int corner = spot.Y * stride + spot.X * 4;
+        spot.Pixels.Unpack(all[corner..], stride);
+        for (int y = 0; y < height; y++)
         {
-            var row = buffer.AsSpan((above + i) * stride, stride);
-            _packed.ReadExactly(row.Slice(_border * 4, width * 4));
+            var row = all.Slice(corner + y * stride - _border * 4, (width + 2 * _border) * 4);
             for (int k = 0; k < _border; k++)
             {
                 row.Slice(_border * 4, 4).CopyTo(row[(k * 4)..]);
                 row.Slice((_border + width - 1) * 4, 4).CopyTo(row[((_border + width + k) * 4)..]);
             }
         }
-        for (int k = 0; k < above; k++) buffer.AsSpan(above * stride, stride).CopyTo(buffer.AsSpan(k * stride));
-        for (int k = 0; k < below; k++) buffer.AsSpan((above + rows - 1) * stride, stride).CopyTo(buffer.AsSpan((above + rows + k) * stride));
-
-        var piece = new Piece(x - _border, y + _row - above, width + 2 * _border, above + rows + below);
-        _row += rows;
-        if (_row < height) return piece;
-        _packed.Dispose();
-        _packed = null;
-        (_spot, _row) = (_spot + 1, 0);
-        return piece;
+        int left = corner - _border * 4, length = (width + 2 * _border) * 4, last = left + (height - 1) * stride;
+        for (int k = 1; k <= _border; k++)
+        {
+            all.Slice(left, length).CopyTo(all[(left - k * stride)..]);
+            all.Slice(last, length).CopyTo(all[(last + k * stride)..]);
+        }
     }
 
     public void Publish()
