@@ -23,6 +23,7 @@ public sealed class MoreTests : GameTest
         Assert.Equal([a, d, c], same!);
         Assert.Equal([b], all);
         Assert.False(ItemCombine.isIn(all, new(2, 1)));
+        Assert.Equal([(1, 8), (2, 1)], ItemCombine.ToCombineList(same!.Append(b).ToList()).Select(static one => (one.DropId, one.DropCount)));
     }
 
     [Fact]

@@ -3,6 +3,14 @@ namespace Brimwold;
 /// <summary>Stacks of the same item found in a list.</summary>
 public static class ItemCombine
 {
+    /// <summary>One new stack of each item, also of equipment. The given list is empty afterwards.</summary>
+    public static List<DropItemData> ToCombineList(List<DropItemData> list)
+    {
+        var combined = new List<DropItemData>();
+        while (findSame(list, out var first, out var same)) combined.Add(new(first!.DropId, same!.Aggregate(0, static (sum, item) => sum + item.DropCount)));
+        return combined;
+    }
+
     /// <summary>Takes the first stack and all that are of its kind out of the list; false when it is empty.</summary>
     public static bool findSame(List<DropItemData> jewels, out DropItemData? jewel, out List<DropItemData>? findList)
     {
