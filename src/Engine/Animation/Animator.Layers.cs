@@ -11,10 +11,6 @@ public sealed partial class Animator
         public Clip? Clip;
         public Playhead Head;
 
-        /// <summary>The state that follows by itself.</summary>
-        public string? Then;
-        public float Fade, FadeTime;
-
         /// <summary>Counts the states that began, so that one that is replaced from its own event stops.</summary>
         public int Begun;
     }
@@ -28,9 +24,9 @@ public sealed partial class Animator
     [Kept] Stand[] _stands = [];
 
     Layer[] _layers = [];
-    Pose _pose = new(0), _from = new(0);
+    Pose _pose = new(0);
 
-    void Begin(string state, float part, float fade)
+    void Begin(string state, float part)
     {
         Bind();
         if (_bound?.Find(state) is not { } clip)
@@ -39,11 +35,8 @@ public sealed partial class Animator
             return;
         }
         var layer = _layers[_bound.LayerOf(clip)];
-        layer.Fade = layer.FadeTime = fade;
-        if (fade > 0) _pose.CopyTo(_from, layer.Targets);
         layer.Clip = clip;
         layer.Head = new Playhead(clip, clip.Loops, Math.Clamp(part, 0, 1) * clip.Length);
-        layer.Then = null;
         layer.Begun++;
         Show(layer);
     }
@@ -51,14 +44,12 @@ public sealed partial class Animator
     void Advance(Layer layer, float delta)
     {
         // Whoever stands at the end lets go: code may move the nodes now.
-        if (layer.Clip is not { } clip || layer.Head.IsOver && layer.Fade <= 0) return;
-        layer.Fade -= delta;
-        layer.Head.Run(delta * _speeds.GetValueOrDefault(clip.Name, 1));
+        if (layer.Clip == null || layer.Head.IsOver) return;
+        layer.Head.Run(delta);
         int begun = layer.Begun;
         while (layer.Head.Next(out var name))
         {
             if (name != null) Happened?.Invoke(name);
-            else if (layer.Then is { } then) Begin(then, 0, 0);
             if (layer.Begun != begun || !IsOn) return;
         }
         Show(layer);
@@ -68,8 +59,6 @@ public sealed partial class Animator
     {
         foreach (int target in layer.Targets) Rest(target);
         layer.Clip!.Apply(layer.Head.Time, _pose);
-        if (layer.Fade > 0)
-            foreach (int target in layer.Targets) _pose.Blend(target, _from, layer.Fade / layer.FadeTime);
         if (_nodes.Length == 0) Get<Rig>()?.Show(_pose);
         else
             foreach (int target in layer.Targets) Move(target);
@@ -107,7 +96,6 @@ public sealed partial class Animator
         if (clips != _bound) FindNodes(clips);
         _layers = [.. clips.Layers.Select(targets => new Layer(targets))];
         _pose = new Pose(clips.Targets.Count);
-        _from = new Pose(clips.Targets.Count);
         for (int i = 0; i < _pose.Targets; i++) Rest(i);
     }
 

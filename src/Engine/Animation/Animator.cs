@@ -7,10 +7,6 @@ namespace Brimwold.Engine;
 /// </summary>
 public sealed partial class Animator : Component, IAnimated
 {
-    const float FadeTime = .2f;
-
-    readonly Dictionary<string, float> _speeds = [];
-    readonly HashSet<string> _switches = [];
     bool _ledByCode, _inBattle;
 
     /// <summary>The states. Targets are the names of nodes below, "." the node itself; y is up and turns go to the left.</summary>
@@ -23,8 +19,6 @@ public sealed partial class Animator : Component, IAnimated
 
     /// <summary>An event of a state, by its name.</summary>
     public event Action<string>? Happened;
-
-    public bool Has(string state) => Known?.Find(state) != null;
 
     public bool IsPlaying(string state)
     {
@@ -44,48 +38,14 @@ public sealed partial class Animator : Component, IAnimated
     public void PlayFrom(string state, float part)
     {
         _ledByCode = true;
-        Begin(state, part, 0);
-    }
-
-    /// <summary>Passes over into a state from whatever pose there is.</summary>
-    public void Fade(string state, float seconds = FadeTime)
-    {
-        _ledByCode = true;
-        Begin(state, 0, seconds);
-    }
-
-    /// <summary>Passes over into the state of that name.</summary>
-    public void Trigger(string name) => Fade(name);
-
-    /// <summary>
-    /// A switch stands for the state of its name, or for three: "Name_1" when it goes on, then "Name_2", and "Name_3" when it
-    /// goes off. Without that one the first state follows.
-    /// </summary>
-    public void Set(string name, bool on)
-    {
-        if (!(on ? _switches.Add(name) : _switches.Remove(name))) return;
-        if (!on) Fade(Has(name + "_3") ? name + "_3" : First);
-        else if (Has(name)) Fade(name);
-        else
-        {
-            Fade(name + "_1");
-            foreach (var layer in _layers)
-                if (layer.Clip?.Name == name + "_1") layer.Then = name + "_2";
-        }
-    }
-
-    /// <summary>The number "NameRatio" is the speed of the state "Name".</summary>
-    public void Set(string name, float value)
-    {
-        if (name.EndsWith("Ratio")) _speeds[name[..^"Ratio".Length]] = value;
-        else Log.Warning($"{Node}: \"{name}\" is the speed of no state");
+        Begin(state, part);
     }
 
     protected override void OnEnable()
     {
         _inBattle = !Canvases.Hold(Node);
         Animators.Add(this);
-        if (!_ledByCode && First != "") Begin(First, 0, 0);
+        if (!_ledByCode && First != "") Begin(First, 0);
     }
 
     protected override void OnDisable() => Animators.Remove(this);

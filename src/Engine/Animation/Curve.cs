@@ -12,8 +12,6 @@ public sealed class Curve : IResource
 
     public Curve(IEnumerable<CurveKey> keys) => _keys = [.. keys.OrderBy(k => k.Time)];
 
-    public IReadOnlyList<CurveKey> Keys => _keys;
-
     public float At(float time)
     {
         if (_keys.Length == 0) return 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold.Engine;
 
-/// <summary>Something drawn that changes by itself: effects, particles, trails.</summary>
+/// <summary>Something drawn that changes by itself: effects and particles.</summary>
 public abstract class MovingDrawable : Drawable, IAnimated
 {
     /// <summary>Goes on while the game is paused. In the interface it does unless told otherwise.</summary>

@@ -28,20 +28,4 @@ public sealed class Pose
     {
         for (int i = 0; i < Targets; i++) Rest(i);
     }
-
-    public void CopyTo(Pose other, ReadOnlySpan<int> targets)
-    {
-        foreach (int target in targets) _values.AsSpan(target * Channels, Channels).CopyTo(other._values.AsSpan(target * Channels));
-    }
-
-    /// <summary>Moves a target back towards another pose; turns take the shorter way.</summary>
-    public void Blend(int target, Pose from, float share)
-    {
-        for (int i = target * Channels, end = i + Channels; i < end; i++)
-        {
-            float by = from._values[i] - _values[i];
-            if (i % Channels == (int)Channel.R) by = MathF.IEEERemainder(by, 360);
-            _values[i] += by * share;
-        }
-    }
 }

@@ -16,10 +16,6 @@ public sealed class RigEntry
     internal RigEntry(Clip clip, bool loops) => (Clip, Head) = (clip, new Playhead(clip, loops));
 
     public string Name => Clip.Name;
-    public float Length => Clip.Length;
-
-    /// <summary>Seconds since the start of this round.</summary>
-    public float Time => Head.Time;
     public float Speed { get; set; } = 1;
 
     /// <summary>An event of the animation, by its name.</summary>

@@ -21,12 +21,6 @@ public static class Maths
     /// <summary>At most a step nearer to the target, never beyond it.</summary>
     public static float Towards(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.Sign(to - from) * step;
 
-    public static Vector2 Towards(Vector2 from, Vector2 to, float step) =>
-        Vector2.Distance(from, to) <= step ? to : from + (to - from).Normalized() * step;
-
-    public static Vector3 Towards(Vector3 from, Vector3 to, float step) =>
-        Vector3.Distance(from, to) <= step ? to : from + (to - from).Normalized() * step;
-
     /// <summary>The shortest way from one angle to another in degrees, from -180 up to 180.</summary>
     public static float TurnBetween(float from, float to)
     {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Net.NetworkInformation;
-using System.Reflection;
 using System.Runtime.InteropServices;
 using Microsoft.Win32;
 
@@ -32,9 +31,6 @@ public static class Device
 
     /// <summary>Of the system, as "zh-CN".</summary>
     public static string Language { get; } = ReadLanguage();
-
-    /// <summary>Of the program.</summary>
-    public static string Version { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
 
     /// <summary>What notches and round corners take from the edges of the screen: nothing in a window.</summary>
     public static Margins SafeArea => default;

@@ -32,7 +32,7 @@ public sealed class HttpCall(string method, string address) : IPending
     readonly CancellationTokenSource _abort = new();
     Action<HttpCall>? _done;
     Answer? _answer;
-    long _received, _expected;
+    long _received;
 
     public string Address { get; } = address;
     public Dictionary<string, string> Headers { get; } = [];
@@ -65,9 +65,6 @@ public sealed class HttpCall(string method, string address) : IPending
 
     /// <summary>Grows while the answer arrives.</summary>
     public long ReceivedBytes => Interlocked.Read(ref _received);
-
-    /// <summary>0 to 1; stays 0 until the end if the answer does not tell its length.</summary>
-    public float Progress => IsCompleted ? 1 : Interlocked.Read(ref _expected) is > 0 and var all ? Math.Min((float)ReceivedBytes / all, 1) : 0;
 
     /// <param name="done">Called once, unless the call is aborted.</param>
     public HttpCall Send(Action<HttpCall>? done = null)
@@ -126,7 +123,6 @@ public sealed class HttpCall(string method, string address) : IPending
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content?.Headers.TryAddWithoutValidation(name, value);
 
         using var response = await HttpHosts.For(request.RequestUri!).SendAsync(request, limit);
-        Interlocked.Exchange(ref _expected, response.Content.Headers.ContentLength ?? 0);
         using var body = await response.Content.ReadAsStreamAsync(limit);
         using var bytes = new MemoryStream();
         if (File != null && response.IsSuccessStatusCode) await Save(body, File, limit);

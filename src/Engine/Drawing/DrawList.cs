@@ -19,8 +19,6 @@ sealed class DrawList
     readonly List<Item> _items = [];
     readonly List<Key> _keys = [];
 
-    public int Count => _items.Count;
-
     public void Clear()
     {
         _items.Clear();

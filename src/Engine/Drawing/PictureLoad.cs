@@ -3,7 +3,6 @@ namespace Brimwold.Engine;
 /// <summary>One group on its way to the graphics card.</summary>
 sealed class PictureLoad(PictureGroup group, float scale)
 {
-    int _drawn;
     volatile List<PicturePage>? _pages;
 
     public PictureGroup Group { get; } = group;
@@ -15,7 +14,4 @@ sealed class PictureLoad(PictureGroup group, float scale)
     /// <summary>Null until all is drawn.</summary>
     public List<PicturePage>? Pages { get => _pages; set => _pages = value; }
     public bool IsDone { get; set; }
-    public float Progress => IsDone ? 1 : .9f * _drawn / Math.Max(Sprites.Length, 1);
-
-    public void CountDrawn() => Interlocked.Increment(ref _drawn);
 }

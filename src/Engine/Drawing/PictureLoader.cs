@@ -109,11 +109,7 @@ sealed class PictureLoader(IFileSource files) : IDisposable
         {
             var cache = new PictureCache($"{load.Group.Name}@{load.Scale}");
             var drawn = new (Sprite, PicturePixels)[load.Sprites.Length];
-            Parallel.For(0, drawn.Length, options, i =>
-            {
-                drawn[i] = (load.Sprites[i], Draw(load.Sprites[i], load.Scale, cache));
-                load.CountDrawn();
-            });
+            Parallel.For(0, drawn.Length, options, i => drawn[i] = (load.Sprites[i], Draw(load.Sprites[i], load.Scale, cache)));
             cache.Save();
             load.Pages = PicturePage.Lay(drawn, options);
         }

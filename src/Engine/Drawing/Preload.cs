@@ -8,7 +8,4 @@ public sealed class Preload
     internal Preload(List<PictureLoad> loads) => _loads = loads;
 
     public bool IsDone => _loads.TrueForAll(static load => load.IsDone);
-
-    /// <summary>From 0 to 1.</summary>
-    public float Progress => _loads.Count == 0 ? 1 : _loads.Sum(static load => load.Progress * load.Sprites.Length) / _loads.Sum(static load => load.Sprites.Length);
 }

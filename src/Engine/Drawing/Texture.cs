@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -23,14 +22,6 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
     internal bool IsTarget { get; init; } = shrinks;
 
     /// <summary>Replaces a part; rows from top to bottom. Main thread only.</summary>
-    public void Upload(int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
-    {
-        var pixels = ArrayPool<byte>.Shared.Rent(width * height * 4);
-        rgba[..(width * height * 4)].CopyTo(pixels);
-        Upload(x, y, width, height, pixels);
-        ArrayPool<byte>.Shared.Return(pixels);
-    }
-
     internal void Upload(int x, int y, int width, int height, byte[] rgba)
     {
         if (width <= 0 || height <= 0 || Find() is not { } card) return;

@@ -24,15 +24,12 @@ public static class Input
     static readonly List<Report> Reports = [];
     static readonly int[] KeyFrames = new int[(int)Key.Pad9 + 1];
     static readonly bool[] KeysHeld = new bool[KeyFrames.Length];
-    static int _keysHeld, _pointerFrame;
+    static int _keysHeld;
     // The key that goes on writing while it is held, and where.
     static (Key Key, InputField? Field, double Due) _repeat;
 
     /// <summary>The back key (Escape) went down, and no text is being entered.</summary>
     public static event Action? Back;
-
-    /// <summary>A finger or mouse button went down in this update.</summary>
-    public static bool PointerWentDown => _pointerFrame == Time.Frame;
 
     /// <summary>Any finger, mouse button or key is held.</summary>
     public static bool AnyHeld => _keysHeld > 0 || Pointers.AnyDown;
@@ -78,7 +75,7 @@ public static class Input
         Reports.Clear();
         Array.Fill(KeyFrames, -1);
         Array.Clear(KeysHeld);
-        (_keysHeld, _pointerFrame, _repeat, Back) = (0, -1, default, null);
+        (_keysHeld, _repeat, Back) = (0, default, null);
         Pointers.Clear();
         Button.Clear();
     }
@@ -88,7 +85,6 @@ public static class Input
         switch (report.Kind)
         {
             case Kind.Down:
-                _pointerFrame = Time.Frame;
                 Pointers.Down(report.Id, report.Place);
                 break;
             case Kind.Move: Pointers.Move(report.Id, report.Place); break;

@@ -102,29 +102,6 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void Passes_over_into_a_triggered_state()
-    {
-        var animator = Make("Shut 1\n  Door a 0 0\nOpen 1\n  Door a 0 1");
-        animator.Trigger("Open");
-        Steps(6);
-        Assert.Equal(.5f, Alpha(animator, "Door"), .01f);
-        Steps(7);
-        Assert.Equal(1, Alpha(animator, "Door"));
-    }
-
-    [Fact]
-    public void A_switch_leads_through_its_three_states()
-    {
-        var animator = Make("Walk 1 loop\n  Door a 0 1\nCharge_1 0.1\n  Door a 0 0.1\nCharge_2 0.1 loop\n  Door a 0 0.2\nCharge_3 0.1\n  Door a 0 0.3");
-        animator.Set("Charge", true);
-        Assert.True(animator.IsPlaying("Charge_1"));
-        Steps(10);
-        Assert.True(animator.IsPlaying("Charge_2"));
-        animator.Set("Charge", false);
-        Assert.True(animator.IsPlaying("Charge_3"));
-    }
-
-    [Fact]
     public void A_copy_made_in_mid_motion_knows_its_true_place()
     {
         var animator = Make("Show 1\n  Door x 0 -50, 1 0\n  Door sx 0 0, 1 1\n  Door a 0 0, 1 1");

@@ -149,7 +149,7 @@ public sealed class RigTests : EngineTest
     {
         var animator = _rig.Node.Add<Animator>();
         animator.Happened += _told.Add;
-        animator.Fade("Wave");
+        animator.Play("Wave");
         Assert.Equal(20 / Rig.WorldUnit, _rig.PlaceOf("hand").X, .001f);
         Steps(13);
         Assert.Equal(0, _rig.PlaceOf("hand").X, .001f);

@@ -30,7 +30,5 @@ public sealed class MathsTests
     public void MovesTowardsButNotBeyond()
     {
         Assert.Equal((3f, 0f, 5f), (Maths.Towards(5, 0, 2), Maths.Towards(1, 0, 2), Maths.Towards(5, 5, 1)));
-        Assert.Equal(new Vector3(3, 4, 0), Maths.Towards(Vector3.Zero, new(6, 8, 0), 5));
-        Assert.Equal(new Vector2(6, 8), Maths.Towards(new Vector2(6, 8), new(6, 8), 0));
     }
 }

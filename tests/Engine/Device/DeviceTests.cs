@@ -26,7 +26,7 @@ public sealed class DeviceTests : DataFolderTest
     [Fact]
     public void TellsWhereItRuns()
     {
-        Assert.All(new[] { Device.Model, Device.SystemName, Device.Version }, Assert.NotEmpty);
+        Assert.All(new[] { Device.Model, Device.SystemName }, Assert.NotEmpty);
         Assert.Matches("^[a-z]{2,3}(-[A-Za-z]+)*$", Device.Language);
         Assert.InRange(Device.MemoryMegabytes, 100, 10_000_000);
     }

@@ -56,7 +56,7 @@ public sealed class HttpTests : DataFolderTest
         Thread.Sleep(50);
         Assert.False(call.IsCompleted);
         Wait(call);
-        Assert.Equal((HttpResult.Success, 200, "PUT a1 application/x-frame 帧", 1f, 1), (call.Result, call.Status, call.Text, call.Progress, answers));
+        Assert.Equal((HttpResult.Success, 200, "PUT a1 application/x-frame 帧", 1), (call.Result, call.Status, call.Text, answers));
         Assert.Equal(Reachability.Local, Device.Reachability);
         Assert.Empty(Logged);
     }
@@ -109,7 +109,7 @@ public sealed class HttpTests : DataFolderTest
         {
             client.GetStream().Write("HTTP/1.1 200 OK\r\nContent-Length: 10\r\n\r\nhalf "u8);
             StepUntil(() => call.ReceivedBytes == 5);
-            Assert.Equal((false, .5f), (call.IsCompleted, call.Progress));
+            Assert.False(call.IsCompleted);
             client.GetStream().Write("done."u8);
             Wait(call);
         }

@@ -41,7 +41,7 @@ static class Card
         var texture = new Texture(size, size);
         var pixels = new uint[size * size];
         Array.Fill(pixels, color.Pack());
-        texture.Upload(0, 0, size, size, System.Runtime.InteropServices.MemoryMarshal.AsBytes(pixels.AsSpan()));
+        texture.Upload(0, 0, size, size, System.Runtime.InteropServices.MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray());
         return new Region(texture, 0, 0, 1, 1);
     }
 }

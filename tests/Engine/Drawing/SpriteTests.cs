@@ -82,7 +82,7 @@ public sealed class SpriteTests : EngineTest
         Until(() => square.Cut!.Value.Region.Texture.Width > width);
         var sharp = square.Cut;
         Pictures.Fit(2);
-        Assert.Equal(1, Pictures.Preload("ui").Progress);
+        Assert.True(Pictures.Preload("ui").IsDone);
         Assert.Equal(sharp, square.Cut);
     }
 

@@ -119,7 +119,6 @@ public sealed class PointerTests : InterfaceTest
         Input.PointerUp(1, new(210, 210));
         App.Step();
         Assert.Equal(["enter", "down", "up", "click", "exit"], recorder.Calls);
-        Assert.True(Input.PointerWentDown);
         Assert.False(Input.AnyHeld);
     }
 
