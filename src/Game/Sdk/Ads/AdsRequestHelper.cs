@@ -17,7 +17,7 @@ public sealed partial class AdsRequestHelper : Component
     int _frame;
 
     // Listeners may come before the helper.
-    static RunState State => OnePerRun<RunState>.Instance;
+    internal static RunState State => OnePerRun<RunState>.Instance;
 
     /// <summary>Wakes the platform's adverts.</summary>
     public static void StartSDK()
@@ -28,7 +28,6 @@ public sealed partial class AdsRequestHelper : Component
 
     /// <summary>The player has agreed to adverts that know him. None here does.</summary>
     public static void GrantGDPRConsent() => State.IsConsentGranted = true;
-    public static bool gdprConsentGranted => State.IsConsentGranted;
 
     /// <summary>With the slots of this build; fetches the first adverts.</summary>
     public static void Init() => Init(GetProductionConfig());
@@ -45,12 +44,8 @@ public sealed partial class AdsRequestHelper : Component
 
     public static bool isInitialized() => _inst.Alive();
     public static AdsAdapter? getRewardedAdapter(int adapterId) => State.Rewarded.Get(adapterId);
-    public static AdsAdapter? getInterstitialAdapter(int adapterId) => State.Interstitial.Get(adapterId);
-    public static bool checkRewardedSlotAvailability(char slotCode) => State.Rewarded.IsSlotLoaded(slotCode);
-    public static bool checkInterstitialSlotAvailability(char slotCode) => State.Interstitial.IsSlotLoaded(slotCode);
 
     public static void rewarded_addcallback(AdsCallback callback, int adapterId) => getRewardedAdapter(adapterId)?.AddCallback(callback);
-    public static void rewarded_removecallback(AdsCallback callback, int adapterId) => getRewardedAdapter(adapterId)?.RemoveCallback(callback);
     public static bool rewarded_ads_isLoaded(int adapterId) => getRewardedAdapter(adapterId)?.isLoaded() ?? false;
 
     /// <param name="callback">Hears of the show if it listens to the adapter.</param>
@@ -94,7 +89,7 @@ public sealed partial class AdsRequestHelper : Component
         State.IsHighDue = false;
     }
 
-    sealed class RunState
+    internal sealed class RunState
     {
         public AdapterSet Rewarded { get; } = new();
         public AdapterSet Interstitial { get; } = new();

@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>Tells a service of the platform who plays and what he buys. Only the makers' own channels have it.</summary>
 public sealed class RangerWarrper : CInstance<RangerWarrper>
 {
-    static bool CanSend => PlatformHelper.IsOffical();
-
     public void Login(ulong id) => Send(new() { actionName = "setUid", uid = $"{id}" });
     public void Logout() => Send(new() { actionName = "logout" });
 
@@ -21,20 +19,13 @@ public sealed class RangerWarrper : CInstance<RangerWarrper>
     public void onPurchase(bool isSuccess, int price, string productId, int count, string storeName) =>
         Send(new() { actionName = "purchase", price = price, isPaySucess = isSuccess, purchaseItemId = productId, purchaseItemCount = count, storeName = storeName });
 
-    public void Track(string eventName, object property)
-    {
-        if (CanSend) Send(JsonSerializer.Serialize(property, Json.Format), eventName);
-    }
+    static void Send(JsonRangerTrackEvent action) => Send(action, action.actionName!);
 
-    static void Send(JsonRangerTrackEvent action)
+    internal static void Send(object property, string name)
     {
-        if (CanSend) Send(JsonSerializer.Serialize(action, Json.Format), action.actionName!);
-    }
-
-    static void Send(string json, string name)
-    {
+        if (!PlatformHelper.IsOffical()) return;
         SdkRelayLog.Log("--- RangerWarrper " + name);
-        SdkRelay.Instance.PlatformBridge.CallFunction(SdkRelayDefine.EVENT_RANGER_TRACK, json);
+        SdkRelay.Instance.PlatformBridge.CallFunction(SdkRelayDefine.EVENT_RANGER_TRACK, JsonSerializer.Serialize(property, Json.Format));
     }
 
     /// <summary>The service wants all members, in this order.</summary>
