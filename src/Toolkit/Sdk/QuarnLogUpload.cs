@@ -28,8 +28,20 @@ public sealed class QuarnLogUpload(string storage, bool deleteLocalAfterUpload)
             GLog.Log("----------Log files upload end----------");
             return;
         }
+        // Not on the main thread: they may be large.
+        Task.Run(() => File.ReadAllBytes(file)).ContinueWith(read => App.Post(() => Upload(file, read)), TaskScheduler.Default);
+    }
+
+    void Upload(string file, Task<byte[]> read)
+    {
+        if (!read.IsCompletedSuccessfully)
+        {
+            GLog.LogError("{0} cannot be uploaded: {1}", file, read.Exception?.InnerException?.Message);
+            UploadNext();
+            return;
+        }
         string name = $"{nameof(Brimwold)}/{PlatformHelper.GetPlatformID()}/{BuildSettings.AppVersion}_{UserId}_{Path.GetFileName(file)}";
-        new HttpCall("PUT", $"{storage}/{Uri.EscapeDataString(name)}") { Body = File.ReadAllBytes(file) }.Send(call =>
+        new HttpCall("PUT", $"{storage}/{Uri.EscapeDataString(name)}") { Body = read.Result }.Send(call =>
         {
             if (call.Result != HttpResult.Success) GLog.LogError("Upload {0} failed with error info: {1}", name, call.Error);
             else if (deleteLocalAfterUpload) File.Delete(file);
