@@ -61,11 +61,24 @@ public sealed class DebugPanelTests : BattleTest
         Submit<SettingDebugLayerCtrl>("2");
         Assert.NotEqual(wave, BattleManager.WaveManager.CurrentWaveId);
         Submit<SettingDebugAddMonsterCtrl>("11001,7");
-        Submit<SettingDebugInGamePlayerSkillPopCtrl>("1");
-        QevGame.UI.CloseUI(WindowID.SettingDebugUIPanel);
-        Steps(1);
+        Leave();
         Assert.True(GoManager.EnemyCount >= enemies + 7);
+
+        panel = OpenPanel();
+        panel.Node.GetBelow<SettingDebugRoleCtrl>()!.ClearMonsterBtn.onClick!();
+        Leave();
+        Assert.InRange(GoManager.EnemyCount, 0, 6);
+
+        panel = OpenPanel();
+        Submit<SettingDebugInGamePlayerSkillPopCtrl>("1");
+        Leave();
         StepUntil(static () => QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _));
+
+        static void Leave()
+        {
+            QevGame.UI.CloseUI(WindowID.SettingDebugUIPanel);
+            Steps(1);
+        }
 
         void Submit<T>(string text) where T : SettingDebugItemBase
         {

@@ -42,7 +42,7 @@ public sealed class SettingDebugRoleCtrl : Component
     protected override void Wake()
     {
         SuicideBtn.onClick = static () => Do(static () => GameDataHub.Battle.ResetBattleData(false));
-        ClearMonsterBtn.onClick = static () => Do(SItemCollect.Explode);
+        ClearMonsterBtn.onClick = static () => Do(BattleTools.KillMonsters);
     }
 
     static void Do(Action what)

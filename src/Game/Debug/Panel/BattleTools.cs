@@ -22,6 +22,13 @@ static class BattleTools
         Raise(Stat.MaxHp, Math.Max(health, 1) - stats.GetMaxHp(), stats.GetStat(Stat.MaxHpRate));
     }
 
+    /// <summary>They leave what they carry.</summary>
+    public static void KillMonsters()
+    {
+        var world = BattleWorld.World;
+        foreach (var monster in world.All.With<CEntityEnemy, CDestroy>().Without<CDestroyDelay>()) world.Get<CDestroy>(monster).Destroy = true;
+    }
+
     static void Raise(int attribute, float gain, float rate)
     {
         BattleUnitRegistry.AddDynamicModifier(attribute, gain / rate);
