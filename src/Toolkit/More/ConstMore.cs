@@ -245,17 +245,19 @@ public static class ConstMore
     extension(Const.Shop)
     {
         public static int ShopTypeDailyCharge => 7;
-        public static string String_ShopPurchaseDiamondPanel => "ShopPurchaseDiamondPanel";
-        public static string String_ShopDiamondToCoinPanel => "ShopDiamondToCoinPanel";
-        public static string String_ShopDiamondBoxPanel => "ShopDiamondBoxPanel";
-        public static string ShopChapterBoxPanel => "ShopChapterBoxPanel";
-        public static string String_ShopEquipUpBoxPanel => "ShopEquipUpBoxPanel";
-        public static string String_ShopMonthlyUpBoxPanel => "ShopMonthlyEquipUpBoxPanel";
+        public static string String_ShopPurchaseDiamondPanel => ShopSectionData.PurchaseDiamond.Key;
+        public static string String_ShopDiamondToCoinPanel => ShopSectionData.DiamondToCoin.Key;
+        public static string String_ShopDailyStorePanel => ShopSectionData.DailyStore.Key;
+        public static string String_ShopDiamondBoxPanel_CN => ShopSectionData.DiamondBox_CN.Key;
+        public static string String_ShopDiamondBoxPanel => ShopSectionData.DiamondBox.Key;
+        public static string ShopChapterBoxPanel => ShopSectionData.ChapterBox.Key;
+        public static string String_ShopEquipUpBoxPanel => ShopSectionData.EquipUpBox.Key;
+        public static string String_ShopMonthlyUpBoxPanel => ShopSectionData.MonthlyEquipUpBox.Key;
         public static string String_ShopDiamondPetBoxPanel => "ShopDiamondPetBoxPanel";
         public static string String_ShopPetUpBoxPanel => "ShopPetUpBoxPanel";
         public static string String_ShopNormalPetUpBoxPanel => "ShopNormalPetUpBoxPanel";
         public static string String_ShopPetHydraBoxPanel => "ShopPetHydraBoxPanel";
-        public static string String_ShopTimeLimitSEquipUpBoxPanel => "ShopTimeLimitSEquipUpBoxPanel";
+        public static string String_ShopTimeLimitSEquipUpBoxPanel => ShopSectionData.LimitedBox.Key;
     }
 
     extension(Const.Sound)

@@ -202,7 +202,7 @@ public static class WidgetsMore
         void OpenDiamondShop()
         {
             if (GameModules.IsInBattle) target.OpenUI(WindowID.ShopPop);
-            else QevGame.Event.PushEvent(EventType.GotoShop, "ShopPurchaseDiamondPanel");
+            else QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.PurchaseDiamond.Key);
         }
     }
 

@@ -149,8 +149,8 @@ public sealed class RigTests : EngineTest
     {
         var animator = _rig.Node.Add<Animator>();
         animator.Happened += _told.Add;
-        animator.Play("Wave");
         Assert.Equal(20 / Rig.WorldUnit, _rig.PlaceOf("hand").X, .001f);
+        animator.Play("Wave");
         Steps(13);
         Assert.Equal(0, _rig.PlaceOf("hand").X, .001f);
         Assert.Equal(["Hello"], _told);

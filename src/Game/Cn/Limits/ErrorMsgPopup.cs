@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>One message, which may end the game.</summary>
 public class ErrorMsgPopup : QuarnAntiAddictionPopupObject
 {
-    ErrPopupType _errPopupType;
+    protected ErrPopupType _errPopupType { get; private set; }
 
     /// <param name="key">Of the text, with its arguments.</param>
     public void SetMsg(ErrPopupType type, string key)

@@ -2,7 +2,7 @@ using Quarn.CNUser;
 
 namespace Brimwold;
 
-/// <summary>A notice for minors. Its button and the back key both close it.</summary>
+/// <summary>A notice, most of them for minors. Its button and the back key both close it.</summary>
 public abstract class QuarnAntiAddictionPopupObject : PopupObject
 {
     public Text Tittle = null!, Detail = null!;

@@ -58,8 +58,8 @@ public sealed class UserIdentifyPopup : PopupObject
 
     void Confirm()
     {
-        string number = idInput.Value.Trim().ToUpperInvariant();
-        string? mistake = nameInput.Value.Trim().Length is 0 or > LongestName ? "Identity_WrongName" : number.Length < ShortestNumber ? "Identity_WrongNumber" : null;
+        string name = nameInput.Value.Trim(), number = idInput.Value.Trim().ToUpperInvariant();
+        string? mistake = name.Length is 0 or > LongestName ? "Identity_WrongName" : number.Length < ShortestNumber ? "Identity_WrongNumber" : null;
         if (mistake != null)
         {
             QevGame.Sdk.Analytics?.Track_Cn_Verify("SUBMIT", "LOCALFAILED");
@@ -68,7 +68,7 @@ public sealed class UserIdentifyPopup : PopupObject
         else if (_account == null) Manager.CheckUser();
         else
         {
-            (_account.RealName, _account.IdCard) = (nameInput.Value, number);
+            (_account.RealName, _account.IdCard) = (name, number);
             Manager.ValidateIdentity(_account);
         }
     }

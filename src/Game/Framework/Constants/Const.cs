@@ -76,11 +76,9 @@ public static class Const
         public static readonly HashSet<int> NotEnoughCodeSet = [NotEnoughCoin, NotEnoughDiamond, NotEnoughEquip, NotEnoughGoods, NotEnoughKeys, NotEnoughPower];
     }
 
-    /// <summary>Panels of the shop.</summary>
+    /// <summary>A panel that the shop had once; those of today are in <see cref="ShopSectionData"/>.</summary>
     public static class Shop
     {
-        public const string String_ShopDiamondBoxPanel_CN = "ShopDiamondBoxPanel_CN";
-        public const string String_ShopDailyStorePanel = "ShopDailyStorePanel";
         public const string String_ShopChristmasEquipUpPanel = "ShopChristmasEquipUpPanel";
     }
 

@@ -71,8 +71,8 @@ public sealed class CarnivalTaskOneCtrl : Component
             CarnivalTaskType.eTalentLight or CarnivalTaskType.eBigTalentLight => (FunctionId.Page_Talent, MainPageType.eTalent, ""),
             CarnivalTaskType.eAnyEquipQuality or CarnivalTaskType.eAllEquipQuality or CarnivalTaskType.eAnyEquipLevel or CarnivalTaskType.eAllEquipLevel =>
                 (FunctionId.Page_Equip, MainPageType.eEquip, ""),
-            CarnivalTaskType.eCoinCost => (FunctionId.Page_Shop, MainPageType.eShop, Const.Shop.String_ShopDailyStorePanel),
-            CarnivalTaskType.eDiamondCost or CarnivalTaskType.eDiamondBoxOpened => (FunctionId.Page_Shop, MainPageType.eShop, Const.Shop.String_ShopDiamondBoxPanel_CN),
+            CarnivalTaskType.eCoinCost => (FunctionId.Page_Shop, MainPageType.eShop, ShopSectionData.DailyStore.Key),
+            CarnivalTaskType.eDiamondCost or CarnivalTaskType.eDiamondBoxOpened => (FunctionId.Page_Shop, MainPageType.eShop, ShopSectionData.DiamondBox_CN.Key),
             _ => (FunctionId.None, (MainPageType?)null, ""),
         };
         // What is still locked says so, and nothing else happens.

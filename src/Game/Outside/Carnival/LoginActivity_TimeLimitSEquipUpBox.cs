@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>A box of equipment that the shop has for some days.</summary>
 public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
 {
-    const string Section = "ShopTimeLimitSEquipUpBoxPanel";
-
     public Text timestampCountText = null!, descText = null!;
     public ButtonCtrl gotoBtn = null!;
     public TapToCloseCtrl maskBtn = null!;
@@ -36,7 +34,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     static void OnGotoClick()
     {
         QevGame.Event.PushEvent(EventType.LoginActivityClosePop);
-        QevGame.Event.PushEvent(EventType.GotoShop, Section);
+        QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.LimitedBox.Key);
     }
 
     static LanguageManager Language => LanguageManager.Instance;

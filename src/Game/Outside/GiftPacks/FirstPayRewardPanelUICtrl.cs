@@ -8,9 +8,8 @@ public sealed class FirstPayRewardPanelUICtrl : UIBase
     public Text TitleText = null!, ContentText = null!, ContentText2 = null!, ConfirmBtnText = null!;
     public ButtonCtrl Button_Mask = null!, CloseBtn = null!, ConfirmBtn = null!;
 
-    /// <summary>The rewards, and the pattern of one, which tells how wide they are.</summary>
-    public Node RewardRoot = null!;
-    public Box RewardOne = null!;
+    /// <summary>The rewards, and the place of one with its cell.</summary>
+    public Node RewardRoot = null!, RewardOne = null!;
 
     static FirstPayRewardManager Present => FirstPayRewardManager.Instance;
 
@@ -20,18 +19,7 @@ public sealed class FirstPayRewardPanelUICtrl : UIBase
         ConfirmBtn.onClick = OnClickConfirm;
     }
 
-    public override void OnShow()
-    {
-        for (int i = 0; i < Present.Rewards.Count; i++)
-        {
-            var place = RewardOne.Node.Copy(RewardRoot);
-            place.Active = true;
-            place.Box!.AnchoredPosition = new((i - (Present.Rewards.Count - 1) / 2f) * RewardOne.Width, 0);
-            var cell = place.AllBelow<RewardItemCtrl>().First();
-            cell.SetData(Present.Rewards[i]);
-            cell.OnClickAction = RewardItemCtrl.ShowInfo;
-        }
-    }
+    public override void OnShow() => RewardCells.Fill([.. Present.Rewards.Select(_ => AddCell())], Present.Rewards);
 
     public override void OnLanguageChange()
     {
@@ -40,6 +28,13 @@ public sealed class FirstPayRewardPanelUICtrl : UIBase
         ContentText.Value = language.GetLanguageByTID("FirstPayReward_Desc");
         ContentText2.Value = language.GetLanguageByTID("FirstPayReward_Value");
         ConfirmBtnText.Value = language.GetLanguageByTID(Present.CanReceiveFirstPayReward() ? "FirstPayReward_ClaimReward" : "FirstPayReward_GoToShop");
+    }
+
+    RewardItemCtrl AddCell()
+    {
+        var place = RewardOne.Copy(RewardRoot);
+        place.Active = true;
+        return place.GetBelow<RewardItemCtrl>()!;
     }
 
     void OnClickConfirm()

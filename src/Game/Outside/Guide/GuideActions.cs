@@ -25,7 +25,7 @@ public sealed class MainUI_Shop_ScrollToDiamon : GuideActionBase
 {
     public override void DoAction(GuideData step)
     {
-        QevGame.Event.PushEvent(EventType.GotoShop, Main.isCn ? "ShopDiamondBoxPanel_CN" : "ShopDiamondBoxPanel");
+        QevGame.Event.PushEvent(EventType.GotoShop, Main.isCn ? ShopSectionData.DiamondBox_CN.Key : ShopSectionData.DiamondBox.Key);
         GuideManager.Instance.ShowGuidePanel();
     }
 }

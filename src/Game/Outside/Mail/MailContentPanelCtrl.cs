@@ -1,4 +1,5 @@
 using Brimwold.UI;
+using Quarn.Mail.Data;
 
 namespace Brimwold;
 
@@ -23,14 +24,7 @@ public sealed class MailContentPanelCtrl : UIBase
         ConfirmBtn.onClick = Confirm;
         RewardBox.Active = HasRewards;
         if (!HasRewards) ContentRect.HeightRule = Length.Hug(LongText);
-        foreach (var reward in Mail.rewards ?? [])
-        {
-            if (!int.TryParse(reward.id, out int id)) continue;
-            var cell = RewardOne.Node.Copy(RewardRoot).Get<RewardItemCtrl>()!;
-            cell.Node.Active = true;
-            cell.SetData(new(id, (int)reward.count));
-            cell.OnClickAction = RewardItemCtrl.ShowInfo;
-        }
+        RewardCells.Fill(RewardOne, RewardRoot, (Mail.rewards ?? []).SelectMany(ItemsOf));
     }
 
     public override void OnShow()
@@ -47,6 +41,9 @@ public sealed class MailContentPanelCtrl : UIBase
     }
 
     public override void OnClose() => QevGame.Event.PushEvent(EventType.MainMail_Update);
+
+    /// <summary>None when nobody knows what it is.</summary>
+    static IEnumerable<DropItemData> ItemsOf(MailReward reward) => int.TryParse(reward.id, out int id) ? [new(id, (int)reward.count)] : [];
 
     void Confirm()
     {

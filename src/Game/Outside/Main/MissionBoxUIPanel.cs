@@ -11,18 +11,16 @@ public sealed class MissionBoxUIPanel : UIBase
     public Text Text_Condition = null!, Text_Target = null!, Text_Got = null!;
     public ButtonCtrl Button_Close = null!, Button_Get = null!;
     public ScrollIntLayerBoxCtrl mScrollInt = null!;
-    public Node copyReward = null!, RewardParent = null!;
+    public RewardItemCtrl copyReward = null!;
+    public Node RewardParent = null!;
 
     List<MissionBoxRow> _dataList = [];
-    LocalEngineObjctPool _rewardPool = null!;
     int _currentid;
 
     public override void OnInit()
     {
         Button_Close.onClick = CloseSelf;
         Button_Get.onClick = () => SendLayer(_currentid);
-        _rewardPool = LocalEngineObjctPool.Create(RewardParent);
-        _rewardPool.CreateCache<RewardItemCtrl>(copyReward);
         mScrollInt.DragDisableForce = true;
         mScrollInt.OnUpdateOne = (index, cell) => cell.Init(_dataList[index]);
         _dataList = CsvAssistant.GetMissionBoxCsv().GetTable();
@@ -68,25 +66,13 @@ public sealed class MissionBoxUIPanel : UIBase
         GLog.Log("{0}.UpdateReward:{1} mDataList.Count:{2}", GetType().Name, _currentid, _dataList.Count);
 
         var box = _dataList[_currentid - 1];
-        ShowRewards(box);
+        RewardCells.Fill(copyReward, RewardParent, RewardRules.GetRewards(box.MainReward));
         ShowCondition(box);
         bool reached = MissionBoxRules.IsBoxReached(_currentid);
         Text_Got.Node.Active = allOpened;
         Text_Target.Node.Active = !allOpened && !reached;
         Button_Get.Node.Active = !allOpened && reached;
         mScrollInt.GotoInt(_currentid - 1, smooth);
-    }
-
-    void ShowRewards(MissionBoxRow box)
-    {
-        _rewardPool.Collect<RewardItemCtrl>();
-        foreach (var item in RewardRules.GetRewards(box.MainReward))
-        {
-            var cell = _rewardPool.DeQueue<RewardItemCtrl>();
-            GameTools.SetParentNormal(cell.Node, RewardParent);
-            cell.SetData(item);
-            cell.OnClickAction = RewardItemCtrl.ShowInfo;
-        }
     }
 
     void ShowCondition(MissionBoxRow box)

@@ -6,6 +6,6 @@ public sealed class AccumulateGemsData : SpendingEvent
     public int CurrentTotalGems { get; set; }
 
     public override string Total => LanguageManager.Instance.GetLanguageByTID("AccumulateGemsPanel_CostGemsDesc", CurrentTotalGems);
-    public override string ShopSection => "ShopDiamondBoxPanel";
+    public override string ShopSection => ShopSectionData.DiamondBox.Key;
     public override WindowID Window => WindowID.AccumulateGemsPanel;
 }

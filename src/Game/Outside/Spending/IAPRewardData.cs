@@ -21,7 +21,7 @@ public sealed class IAPRewardData : SpendingEvent
     }
 
     public override string Total => LanguageManager.Instance.GetLanguageByTID("IAPReward_Payed", FakeLocalTotalIap);
-    public override string ShopSection => "ShopPurchaseDiamondPanel";
+    public override string ShopSection => ShopSectionData.PurchaseDiamond.Key;
 
     public override WindowID Window => ActivityID switch
     {

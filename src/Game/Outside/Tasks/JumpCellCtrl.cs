@@ -35,8 +35,8 @@ public sealed class JumpCellCtrl : Component
 
     static (Action? Jump, FunctionId Needs) Way(int type) => type switch
     {
-        1 => (() => QevGame.Event.PushEvent(EventType.GotoShop, "ShopPurchaseDiamondPanel"), FunctionId.Page_Shop),
-        2 => (() => QevGame.Event.PushEvent(EventType.GotoShop, "ShopDiamondToCoinPanel"), FunctionId.Page_Shop),
+        1 => (() => QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.PurchaseDiamond.Key), FunctionId.Page_Shop),
+        2 => (() => QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.DiamondToCoin.Key), FunctionId.Page_Shop),
         3 => (() => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eBattle), FunctionId.None),
         5 => (() => QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy)), FunctionId.None),
         6 => (() => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eChallenge), FunctionId.Page_Challenge),

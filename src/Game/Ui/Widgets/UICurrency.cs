@@ -54,8 +54,8 @@ public sealed class UICurrency : UIBase
     {
         EnableShop(IsShopOpen);
         Button_Power.onClick = static () => QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy));
-        Button_Gold.onClick = static () => GoToShop("ShopDiamondToCoinPanel");
-        Button_Diamond.onClick = static () => GoToShop("ShopPurchaseDiamondPanel");
+        Button_Gold.onClick = static () => GoToShop(ShopSectionData.DiamondToCoin.Key);
+        Button_Diamond.onClick = static () => GoToShop(ShopSectionData.PurchaseDiamond.Key);
         StartRoutine(RecordFlyTargets());
     }
 
