@@ -9,7 +9,7 @@ public sealed class MapTests : BattleTest
     [InlineData(1, 100, -100, 100, -100)]
     [InlineData(4, 13, -100, 4.75f, -100)]
     [InlineData(8, 15, 24, 6.75f, 15)]
-    [InlineData(8, -15, -24, -6.75f, -14)]
+    [InlineData(8, -15, -24, -6.75f, -17.2f)]
     public void The_camera_follows_the_hero_up_to_the_walls(int chapter, float x, float z, float cameraX, float cameraZ)
     {
         Stand(chapter, x, z);

@@ -7,8 +7,8 @@ public sealed class BossFightController
 {
     const int BossMusic = 47, Entrance = 5127;
 
-    /// <summary>Of a boss of scale 1.</summary>
-    const float HalfWidth = 2, MiddleHeight = 2.5f;
+    /// <summary>Of a boss of scale 1, up to his eyes.</summary>
+    const float Width = 4, Height = 5.5f;
 
     readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
 
@@ -45,7 +45,7 @@ public sealed class BossFightController
         {
             if (GoManager.GetData(id) is not { Model.Active: true } view) continue;
             var feet = view.Figure is Rig rig ? rig.PlaceOf("root") : view.Root.Position;
-            if (part.Grow(HalfWidth * row.Scale).Contains(new(feet.X, feet.Z + MiddleHeight * row.Scale))) return true;
+            if (part.Overlaps(new(feet.X - Width / 2 * row.Scale, feet.Z, Width * row.Scale, Height * row.Scale))) return true;
         }
         return false;
     }
