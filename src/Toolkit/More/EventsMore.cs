@@ -35,6 +35,15 @@ public static class EventsMore
         public Vector3 GetVector3(int index) => target.GetValue(index).v3;
         public Vector4 GetVector4(int index) => target.GetValue(index).v4;
         public nint GetIntPtr(int index) => target.GetValue(index).p;
+
+        /// <summary>The event with some arguments of another one. The same event where there are not so many.</summary>
+        public EventDispatcher.Event CopyArgs(EventDispatcher.Event src, int srcStartIndex, int startIndex, int count)
+        {
+            if (count <= 0 || srcStartIndex < 0 || startIndex < 0 || srcStartIndex + count > src.narg || startIndex + count > target.narg) return target;
+            var args = new EventValue[target.narg];
+            for (int i = 0; i < args.Length; i++) args[i] = i >= startIndex && i < startIndex + count ? src.GetValue(srcStartIndex + i - startIndex) : target.GetValue(i);
+            return new(target.eventID, args);
+        }
     }
 
     extension(EventValue)

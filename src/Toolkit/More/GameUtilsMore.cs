@@ -60,5 +60,8 @@ public static class GameUtilsMore
 
         /// <summary>From a point of the screen to the way from its middle.</summary>
         public static Vector2 ScreenPosToUIPos(Vector2 pos) => pos - GameUtils.UI.GetUISize() / 2;
+
+        /// <summary>Taller than 16 to 9.</summary>
+        public static bool IsScreenLong => Screen.Height * 9L > Screen.Width * 16L;
     }
 }

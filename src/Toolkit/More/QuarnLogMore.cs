@@ -1,3 +1,5 @@
+using Quarn.Tool;
+
 namespace Quarn;
 
 /// <summary>More of <see cref="QuarnLog"/>.</summary>
@@ -12,5 +14,10 @@ public static class QuarnLogMore
 
         public static void LogFormat(string? tag, string format, params object?[] args) => QuarnLog.WriteFormat(QuarnLog.DLogType.Log, tag, format, args);
         public static void LogWarningFormat(string? tag, string format, params object?[] args) => QuarnLog.WriteFormat(QuarnLog.DLogType.Warning, tag, format, args);
+
+        public static void LogJson(string tag, string pKey, object? pJsonObj)
+        {
+            if (pJsonObj != null && QuarnLog.IsShow(QuarnLog.DLogType.Log)) QuarnLog.LogFormat(tag, "{0} + {1}", pKey, DataConvert.ToJson(pJsonObj));
+        }
     }
 }

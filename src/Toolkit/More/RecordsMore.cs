@@ -1,41 +1,14 @@
 using System.Globalization;
-using Proto.Item;
-using Proto.Pay;
 
 namespace Brimwold;
 
-/// <summary>More of records, settings and requests.</summary>
+/// <summary>More of records and settings.</summary>
 public static class RecordsMore
 {
     extension(GameDataBattle battle)
     {
         /// <summary>Null until the records are loaded.</summary>
         public static GameDataBattle? Current => DataCenter.Instance.GetRecord<GameDataBattle>(DataCenter.Battle);
-    }
-
-    extension(FileUtils)
-    {
-        /// <summary>Empty when the text is damaged.</summary>
-        public static string DesDecrypt(string value, bool encrypt) => encrypt ? TextCipher.Decrypt(value) : value;
-
-        public static bool IsExistFile(string path) => File.Exists($"{FileUtils.LocalPath}/{path}");
-
-        public static void DeleteFile(string fullpath)
-        {
-            if (File.Exists(fullpath)) File.Delete(fullpath);
-        }
-
-        public static void DeleteFile(string path, string name) => FileUtils.DeleteFile($"{path}/{name}");
-    }
-
-    extension(PlayerPrefsEncrypt)
-    {
-        public static uint GetUInt(string key, uint missing = 0) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
-        public static float GetFloat(string key, float missing = 0) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
-        public static bool GetBool(string key, bool missing = false) => PlayerPrefsEncrypt.Get(key, missing, PlayerPrefsEncrypt.Decrypt);
-        public static void SetFloat(string key, float value) => PlayerPrefsEncrypt.SetString(key, value.ToString("G7", CultureInfo.InvariantCulture));
-        public static void SetBool(string key, bool value) => PlayerPrefsEncrypt.SetString(key, value.ToString());
-        public static void SetUInt(string key, uint value) => PlayerPrefsEncrypt.SetString(key, value.ToString(CultureInfo.InvariantCulture));
     }
 
     extension(WearInfo worn)
@@ -94,17 +67,9 @@ public static class RecordsMore
         public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;
     }
 
-    extension(NetworkManager)
+    extension(GameTaskData tasks)
     {
-        public static void RequestItemUse(int itemRowId, int count, int selectId, Action<ItemUseResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-            NetworkManager.Request(new ItemUseRequest { RowId = (uint)itemRowId, Count = (uint)count, SelectIdx = (uint)selectId }, onSuccess, onError);
-
-        /// <summary>Delivers a product without any payment.</summary>
-        public static void PayOnPcRequest(string iapId, string extraInfo, Action<PayOnPcResponse>? callBack, Action<PBErrorMsg>? onError) =>
-            NetworkManager.Request<PayOnPcResponse>(new PayOnPcRequest { ProductId = iapId, ExtraInfo = extraInfo }, answer =>
-            {
-                MonthGiftPackManager.Instance.UpdateServerData(answer.DailyGiftPackDto);
-                callBack?.Invoke(answer);
-            }, onError, cache: true);
+        /// <summary>The daily one that asks for all others.</summary>
+        public GameTaskItemData? allFinishDailyTask => tasks.dailyTask.Find(static task => task.id is ConstMore.DailyTask.AllFinishTask or ConstMore.DailyTask.AllFinishTask_Daily);
     }
 }

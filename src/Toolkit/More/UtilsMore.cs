@@ -89,6 +89,22 @@ public static class UtilsMore
 
         /// <summary>The whole days between two moments, each 24 hours long.</summary>
         public static int GetPassDay(long time1, long time2) => Math.Abs(Utils.GetTime(time1 - time2).Days);
+
+        public static bool isPurchaseNumber(char value) => char.IsAsciiDigit(value) || value == '.';
+
+        /// <summary>Where the currency begins and ends in a price; -1 without one.</summary>
+        public static (int First, int Last) GetPurchaseNumberSymbolIndex(string value)
+        {
+            int[] places = [.. Enumerable.Range(0, value.Length).Where(place => !Utils.isPurchaseNumber(value[place]))];
+            return places.Length == 0 ? (-1, -1) : (places[0], places[^1]);
+        }
+
+        /// <summary>The currency of a price, and whether it stands before the number.</summary>
+        public static (string Symbol, bool IsFirst) getPurchaseNumberSymbol(string value)
+        {
+            var (first, last) = Utils.GetPurchaseNumberSymbolIndex(value);
+            return first < 0 ? ("", false) : (value[first..(last + 1)], first == 0);
+        }
     }
 
     extension<T>(WeightRandom<T> random) where T : WeightRandomDataBase
