@@ -32,6 +32,17 @@ public sealed class MailTests : NetTest
         Assert.Equal(1, Box.GetRedDotCount());
     }
 
+    [Fact]
+    public void Letters_speak_the_language_that_is_chosen()
+    {
+        Box.Init();
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        string title = Box.mailList[0].mailTitle;
+        LanguageManager.Instance.SetLanguage(LanguageType.German);
+        StepUntil(() => Box.mailList[0].mailTitle != title);
+    }
+
     /// <summary>The letter must not be thrown away then.</summary>
     [Fact]
     public void A_present_that_cannot_be_read_is_asked_for_again()

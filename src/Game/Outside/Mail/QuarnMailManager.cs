@@ -46,6 +46,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         UpdateMailStates();
         _refresh?.Cancel();
         _refresh = Timers.Every(RefreshTime, RequestMailList, unscaled: true);
+        QevGame.Event.AddReceiver(EventType.Global_LanguageUpdate, OnLanguageUpdate);
     }
 
     public void RequestMailList()
@@ -110,6 +111,12 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         Store.RemoveMailAll();
         mailList = [];
         UpdateMailStates();
+    }
+
+    /// <summary>The service writes in the language of whoever asks.</summary>
+    void OnLanguageUpdate(EventDispatcher.Event evt)
+    {
+        if (UserId != null) RequestMailList();
     }
 
     static void RefreshMailSetting()
