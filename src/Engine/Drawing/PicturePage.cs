@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
 
 /// <summary>A texture with several pictures side by side, until it is on the card.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "Its pixels go with the last piece")]
 sealed class PicturePage
 {
     /// <summary>Pages do not grow beyond this, but for a single picture that is larger.</summary>
