@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>The settings as a page of the main screen, for editions that have a tab for them.</summary>

@@ -1,0 +1,70 @@
+using Quarn.CNUser;
+
+namespace Brimwold;
+
+/// <summary>Who has signed in on this device, how, and how he is forgotten.</summary>
+public static class KnownAccounts
+{
+    const string ChannelsKey = "UsuallyLoginChannel";
+
+    extension(UserAccount account)
+    {
+        public static UserAccount.AgeLevel ParseAgeLevel(int age) => age switch
+        {
+            < 8 => UserAccount.AgeLevel.Under8,
+            < 16 => UserAccount.AgeLevel.Under16,
+            < 18 => UserAccount.AgeLevel.Under18,
+            _ => UserAccount.AgeLevel.Adult,
+        };
+    }
+
+    extension(UserAccountHistory history)
+    {
+        public void Delete(UserAccount account) => history.DeleteById(account.UID, account.LoginChannel);
+
+        public Dictionary<string, UserAccount> GetChannelHistory(string channelName) => history.channelList.GetValueOrDefault(channelName) ?? [];
+
+        public void DeleteHistory()
+        {
+            history.channelList.Clear();
+            history.Save();
+        }
+    }
+
+    extension(UserAccoutManager accout)
+    {
+        // He has read that he may not play now.
+        public void FireCloseNoTimeLeft() => accout.Logout(dispatch: true, removeUserAccount: false);
+        public void FireTenMinutesLeftAndLogout() => accout.Logout(dispatch: true, removeUserAccount: false);
+        public void FireForbidenLogin() => accout.Logout(dispatch: true, removeUserAccount: false);
+
+        public bool HasAccount => accout.CurrentAccount != null;
+
+        /// <summary>Forgets him for now; the disk still knows him.</summary>
+        public void ClearAccountInfo()
+        {
+            if (accout.CurrentAccount is { } account) accout.timeManager.StopTimeCounter(account);
+            accout.CurrentAccount = null;
+        }
+
+        /// <summary>Somebody who is to sign in at the next start.</summary>
+        public void SaveAccountInfo(UserAccount account)
+        {
+            account.LoginState = UserAccount.UserLoginState.Logout;
+            accout.CurrentAccount = account;
+            FileSaveLoad.SaveAccount(account);
+        }
+
+        public void RefreshUsuallyLoginChannel(UserLoginChannel channel)
+        {
+            string known = accout.GetUsuallyLoginChannel();
+            if (!known.Split(';').Contains($"{channel}")) Prefs.SetText(ChannelsKey, $"{known};{channel}");
+        }
+
+        /// <summary>Each way that was ever taken, with a semicolon before it.</summary>
+        public string GetUsuallyLoginChannel() => Prefs.GetText(ChannelsKey);
+    }
+}
+
+/// <summary>The ways to sign in, as the list of those that were used names them.</summary>
+public enum UserLoginChannel { NotLogin, Visitor, QuarnAccount, Wechat, GameCenter, GooglePlay, AndroidChannel, Traditional, TapTap }

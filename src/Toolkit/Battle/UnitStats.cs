@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Brimwold;
+
+/// <summary>What monsters, weapons and bullets can do, and when monsters come.</summary>
+public static class UnitStats
+{
+    extension(AttributeSet set)
+    {
+        public AttributeSet SetCurrentWave() => set.SetWave(BattleManager.WaveManager?.CurrentWaveId ?? 0);
+
+        public static EntityStats BuildEntityStats(int entityId) =>
+            AttributeSet.Take(AttributeSet.Create().AddRunRuleModifiers().SetCurrentWave().SetEntity(entityId), static set => set.ToEntityStats());
+
+        /// <summary>For the weapon of a monster.</summary>
+        public static WeaponStats BuildWeaponStats(in EntityStats entity, int weaponId) =>
+            AttributeSet.Take(AttributeSet.OfMonster(entity.WaveId, entity.EntityId, weaponId), static set => set.ToWeaponStats());
+
+        public static BulletStats BuildPlayerBulletStats(in WeaponStats weapon, int bulletId) =>
+            AttributeSet.Take(AttributeSet.CreatePlayerWeaponSet(weapon.WeaponId).SetBullet(bulletId), static set => set.ToBulletStats());
+
+        /// <summary>Null for an id that stands for nothing.</summary>
+        public static string? GetStatName(int id)
+        {
+            if (id >= 0 && id < AttributeSet.Attributes.Length) return AttributeSet.Attributes[id].Name;
+            GLog.LogError("Get stats name failed. Index - {0}.", id);
+            return null;
+        }
+        public float GetBulletShapeRadius() => set.GetStat(Stat.BulletShapeRadius);
+    }
+
+    extension(FlushManager waves)
+    {
+        public int MissionId => waves._config.ID;
+    }
+
+    extension(EntityFactory)
+    {
+        /// <inheritdoc cref="EntityFactory.DelayCreateEntities"/>
+        public static void DelayCreateEntity(int entityId, Vector3 position, EntitySpawnKind kind, float delay, bool exactDelay) =>
+            EntityFactory.DelayCreateEntities(entityId, [position], kind, delay, exactDelay);
+    }
+}

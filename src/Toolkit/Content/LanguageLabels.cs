@@ -1,0 +1,13 @@
+namespace Brimwold;
+
+/// <summary>Labels and texts by number or key.</summary>
+public static class LanguageLabels
+{
+    extension(MultiLanguageAssistant)
+    {
+        // A label keeps up with the language; without a text it is empty.
+        public static void SetMultiLanguageById(Text label, int id) => MultiLanguageAssistant.SetMultiLanguageByKey(label, id == 0 ? null : $"{id}");
+        public static string GetMultiLanguageString(string key, params object?[] args) => MultiLanguageAssistant.GetLanguage(key, args);
+        public static string GetMultiLanguageString(int id, params object?[] args) => MultiLanguageAssistant.GetLanguage(id, args);
+    }
+}

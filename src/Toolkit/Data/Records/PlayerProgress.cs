@@ -1,0 +1,36 @@
+namespace Brimwold;
+
+/// <summary>Questions about what the player has reached.</summary>
+public static class PlayerProgress
+{
+    extension(GameDataBattle battle)
+    {
+        /// <summary>Null until the records are loaded.</summary>
+        public static GameDataBattle? Current => DataCenter.Instance.GetRecord<GameDataBattle>(DataCenter.Battle);
+    }
+
+    extension(WearInfo worn)
+    {
+        public bool IfEmptyByPos(int wearPos) => !worn.EquipDic.ContainsKey(wearPos);
+    }
+
+    extension(TalentRules)
+    {
+        public static int BigTalentCount => TalentRules.LevelGroups.Count(static group => group.BigTalent != null);
+
+        // -1 when there is none.
+        public static int MinTalentId => TalentRules.Talents.Keys.DefaultIfEmpty(-1).Min();
+        public static int MaxTalentId => TalentRules.Talents.Keys.DefaultIfEmpty(-1).Max();
+
+        public static int GetBigTalentLevel() => TalentRules.GetCurrentBigTalentId() % 1000;
+        public static int GetTalentLevel() => TalentRules.GetCurrentTalentId() % 1000;
+
+        public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;
+    }
+
+    extension(GameTaskData tasks)
+    {
+        /// <summary>The daily one that asks for all others.</summary>
+        public GameTaskItemData? allFinishDailyTask => tasks.dailyTask.Find(static task => task.id is GameIds.DailyTask.AllFinishTask or GameIds.DailyTask.AllFinishTask_Daily);
+    }
+}

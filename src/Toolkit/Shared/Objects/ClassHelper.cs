@@ -1,0 +1,58 @@
+using System.Xml.Serialization;
+using Qev;
+
+namespace Pellack.Framework.Utility.Helper;
+
+/// <summary>Finds classes by their base, and copies objects.</summary>
+public static class ClassHelper
+{
+    /// <summary>All classes in the assembly of the base that can be made, the base itself included, in the order of their full names.</summary>
+    public static Type[] GetAllDerivedTypes(Type baseclass) =>
+    [
+        .. baseclass.Assembly.GetTypes().Where(t => t.IsClass && !t.IsAbstract && HasImplementedRawGeneric(t, baseclass))
+            .OrderBy(t => t.FullName, StringComparer.Ordinal),
+    ];
+
+    /// <summary>Whether a type is, derives from or implements another one; an open generic type stands for all that are made from it.</summary>
+    public static bool HasImplementedRawGeneric(Type? type, Type? generic)
+    {
+        if (type == null || generic == null) return false;
+        if (type.GetInterfaces().Any(IsIt)) return true;
+        for (var t = type; t != null && t != typeof(object); t = t.BaseType)
+            if (IsIt(t)) return true;
+        return false;
+
+        bool IsIt(Type t) => t == generic || t.IsGenericType && t.GetGenericTypeDefinition() == generic;
+    }
+
+    public static IEnumerable<T> CreateAllDerivedClass<T>() => CreateAllDerivedClass<T>(typeof(T));
+
+    /// <summary>Makes one of each while they are walked.</summary>
+    public static IEnumerable<T> CreateAllDerivedClass<T>(Type baseclass) => GetAllDerivedTypes(baseclass).Select(t => (T)Activator.CreateInstance(t)!);
+
+    /// <summary>Copies what a saved record would keep.</summary>
+    public static T DeepCopy<T>(T t) where T : notnull => Bson.ToObject<T>(Bson.ToBson(t))!;
+
+    /// <summary>Empty when it fails.</summary>
+    public static string StartSerializer<T>(T obj) => Try(() => Convert.ToBase64String(Bson.ToBson(obj) ?? [])) ?? "";
+
+    /// <summary>Null when it fails.</summary>
+    public static T? StartDeserialize<T>(string text) => Try(() => Bson.ToObject<T>(Convert.FromBase64String(text)));
+
+    public static void StartXmlSerializer<T>(T obj, string path) where T : notnull => Try(() =>
+    {
+        using var file = File.Create(path);
+        new XmlSerializer(obj.GetType()).Serialize(file, obj);
+        return true;
+    });
+
+    static T? Try<T>(Func<T?> action)
+    {
+        try { return action(); }
+        catch (Exception e)
+        {
+            GlogExtension.Exception(e);
+            return default;
+        }
+    }
+}

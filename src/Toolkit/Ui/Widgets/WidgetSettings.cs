@@ -1,0 +1,100 @@
+using System.Globalization;
+using Brimwold.UI;
+
+namespace Brimwold;
+
+/// <summary>What else widgets can be told, one by one.</summary>
+public static class WidgetSettings
+{
+    extension(AvatarPlayer player)
+    {
+        public Node? GetWeaponHolder(int type) => type < player.WeaponHolder.Count ? player.WeaponHolder[type] : null;
+    }
+
+    extension(ButtonCtrl button)
+    {
+        public void SetAnimEnable(bool value) => button.animEnable = value;
+        public void SetDisableTips(string key) => button.disable_tips = key;
+    }
+
+    extension(EquipOneCtrl one)
+    {
+        public void SetQuality(int quality) => one.ImageBG.Sprite = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(quality)?.equipBgName ?? "");
+    }
+
+    extension(GiftPackSelectRewardPanelCtrl reward)
+    {
+        public void Selected(DropItemData item)
+        {
+            reward.SelectedItemCtrl.SetData(item);
+            reward.SelectedItemCtrl.Node.Active = true;
+        }
+    }
+
+    extension(GoldTextCtrl text)
+    {
+        public void SetCurrencyType(int type) => text.SetCurrencyType((CurrencyType)type);
+
+        public void SetValue(float value) => text.SetValue(value.ToString(CultureInfo.InvariantCulture));
+
+        /// <summary>On a button that is switched off the price is never red.</summary>
+        public void SetButtonEnable(bool enabled) => text.SetTextRed(enabled && text.IsShort);
+
+        public void SetAdd(int value) => text.Text.Value = $"+{value}";
+        public void SetReduce(int value) => text.Text.Value = $"-{value}";
+    }
+
+    extension(MainDownCtrl down)
+    {
+        public void SetRedShow(int tab, bool show) => down.m_itemList[tab].m_redCtrl.Node.Active = show;
+    }
+
+    extension(ProgressCtrl progress)
+    {
+        public void SetText(string text)
+        {
+            if (progress.Text_Value.Alive()) progress.Text_Value.Value = text;
+        }
+    }
+
+    extension(QevText text)
+    {
+        /// <summary>Lines that it takes at the size at which it fits.</summary>
+        public int VisibleLines => text.Layout.Lines.Count;
+    }
+
+    extension(TimeCountDownCtrl count)
+    {
+        public bool IfShowTimeCountDown => count.TimeText.Value != "";
+    }
+
+    extension<T>(ScrollIntCtrl<T> list) where T : Component
+    {
+        public void SetShowCount(int n) => list.showCount = n;
+    }
+
+    extension(MainUIButtonCtrl buttons)
+    {
+        public void Add(MainUIButtonBase button) => buttons.m_buttons.Add(button);
+    }
+
+    extension(RewardItemCtrl cell)
+    {
+        /// <summary>Until somebody else asks for its taps.</summary>
+        public void SetTouchEnable(bool enable)
+        {
+            if (cell.ClickButton.Alive()) cell.ClickButton.Enabled = enable && cell.OnClickAction != null;
+        }
+    }
+
+    extension(TapToCloseCtrl close)
+    {
+        public void SetLanguage(string key) => close.Text_Content.Key = close.mLanguageID = key;
+    }
+
+    extension(TipsProgressCtrl progress)
+    {
+        /// <summary>Another length for the whole bar.</summary>
+        public void SetFillX(float width) => progress.Node.Box!.Width = width;
+    }
+}
