@@ -64,11 +64,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         {
             var pictures = Pictures.Preload("backgrounds/Splash", "title/Logo", "title/Logo_CN");
             yield return Wait.Until(() => pictures.IsDone);
-            ShowOrGiveUp(() =>
-            {
-                panel.splashCover.onClick = () => isOver = true;
-                panel.SetSplash("default", _ => isOver = true);
-            });
+            ShowOrGiveUp(() => panel.SetSplash("default", () => isOver = true));
         }
         var next = Pictures.Preload("backgrounds/Loading", "title/Logo", "title/Logo_CN", "ui");
         yield return Wait.Until(() => isOver && next.IsDone);

@@ -34,13 +34,19 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         chanelSelectPanel.Active = true;
     }
 
-    /// <summary>Plays the splash of that name.</summary>
-    /// <param name="onEvent">Hears of the events of its animation.</param>
-    public void SetSplash(string name, Action<string> onEvent)
+    /// <summary>Plays the splash of that name. A tap sends its title to its place at once.</summary>
+    public void SetSplash(string name, Action onEnd)
     {
-        AnimEvent.OnEventTrigger = onEvent;
+        AnimEvent.OnEventTrigger = part =>
+        {
+            if (part == "End") onEnd();
+            else Leave();
+        };
+        splashCover.onClick = Leave;
         foreach (var variant in objGroup) variant.Active = variant.Name == name;
         SplashAnim.Play("Splash");
+
+        void Leave() => SplashAnim.Play("Leave", restart: false);
     }
 
     /// <summary>Shows where something is missing.</summary>
