@@ -145,6 +145,13 @@ public sealed class SmallStepTests : GameTest
     }
 
     [Fact]
+    public void A_piggy_bank_comes_back_from_its_text()
+    {
+        Assert.Equal(300, PiggyBankItemData.FromJson(new PiggyBankItemData { Id = 7, MaxRewardCount = 300 }.ToJson())!.MaxRewardCount);
+        Assert.Null(PiggyBankItemData.FromJson(new PiggyBankItemData().ToJson()));
+    }
+
+    [Fact]
     public void Text_changes_only_what_it_names()
     {
         var room = new Room { Light = new(1, 2, 3, 4), Guests = 1 };

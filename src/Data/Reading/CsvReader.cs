@@ -30,7 +30,6 @@ public static class CsvReader
         callback?.Invoke(downloaded is { IsWhole: true, Text: var text } ? text : packaged);
     }
 
-    public static string ReadCsvWithPath(string fileFullName, string directoryPath) => ReadCsvWithPath($"{directoryPath.TrimEnd('/')}/{fileFullName}");
     public static string ReadCsvWithPath(string fileFullPath) => File.ReadAllText(fileFullPath);
 
     /// <summary>The lines behind the header; null when there are not even so many.</summary>

@@ -1,6 +1,3 @@
 namespace Brimwold;
 
-public class ItemCsvPlus : ItemCsv
-{
-    public List<ItemRow> GetAllRows() => GetTable();
-}
+public class ItemCsvPlus : ItemCsv;

@@ -4,8 +4,6 @@ namespace Brimwold;
 
 public class TalentCsvPlus : TalentCsv
 {
-    public List<TalentRow> GetAllTalent() => GetTable();
-
     /// <summary>The value of an attribute as players see it; <paramref name="type"/> and <paramref name="showPercent"/> are those of its row in the table of attributes.</summary>
     public static object ToObjectString(int type, bool showPercent, JsonNode token) => (type, showPercent) switch
     {

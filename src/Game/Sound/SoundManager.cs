@@ -13,9 +13,9 @@ public sealed class SoundManager : Component
     static readonly SoundRow Waltz = new() { id = 1, Path = "Sound/NightShift", Volumn = .3f };
 
     readonly MusicCtrl _musicCtrl = new();
-    readonly List<SoundAliveCtrl> _playingList = [];
-    readonly Stack<SoundAliveCtrl> _sourcePool = [];
-    readonly Dictionary<string, AudioClip> _clipCache = [];
+    internal readonly List<SoundAliveCtrl> _playingList = [];
+    internal readonly Stack<SoundAliveCtrl> _sourcePool = [];
+    internal readonly Dictionary<string, AudioClip> _clipCache = [];
     readonly HashSet<int> _missing = [];
     readonly SoundPacing _pacing = new();
     readonly Dictionary<int, SoundLoop> _loops = [];
@@ -77,21 +77,6 @@ public sealed class SoundManager : Component
 
     /// <summary>Off, all is silent: while an advert is shown.</summary>
     public void SetAudioListenerEnable(bool on) => Get<AudioListener>()!.Enabled = on;
-
-    public void ClearAllSound()
-    {
-        foreach (var sound in _playingList) RecycleSound(sound);
-        _playingList.Clear();
-    }
-
-    /// <summary>Forgets all clips and sources; they come again when they are asked for.</summary>
-    public void DeInit()
-    {
-        ClearAllSound();
-        _clipCache.Clear();
-        _sourcePool.Clear();
-        SceneRootNodes.GetSoundNode().DestroyChildren();
-    }
 
     protected override void Wake()
     {
@@ -176,7 +161,7 @@ public sealed class SoundManager : Component
         return new(new Node("Sound", QevGame.Node.GetSoundParent()).Add<AudioSource>());
     }
 
-    void RecycleSound(SoundAliveCtrl sound)
+    internal void RecycleSound(SoundAliveCtrl sound)
     {
         if (!sound.Valid) return;
         sound.m_gameObject.Active = false;

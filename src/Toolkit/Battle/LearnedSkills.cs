@@ -37,4 +37,10 @@ public static class LearnedSkills
             else BattleUnitRegistry.RefreshPlayerStats();
         }
     }
+
+    extension(LotteryUISlotTrainItem cell)
+    {
+        /// <summary>It brings a higher level than the one that it shows.</summary>
+        public bool GetIsNeedUpgrade() => cell._skillId != cell._learnId;
+    }
 }

@@ -32,6 +32,12 @@ public static class UnitStats
     extension(FlushManager waves)
     {
         public int MissionId => waves._config.ID;
+
+        /// <summary>How long the mission takes, unless its clock is held.</summary>
+        public float TotalTime => waves._config.TimePart.Max();
+
+        /// <summary>All bosses so far, for a report: "30001|30004".</summary>
+        public string GetBossIndexes() => string.Join('|', waves._bosses);
     }
 
     extension(EntityFactory)

@@ -66,4 +66,9 @@ public static class ResourceLoads
 
     // The same in each run, unlike that of the language.
     static int HashOf(string text) => Convert.ToInt32(PellackCrypto.MD5Encode(text)[..8], 16);
+
+    extension<T>(QuarnCachePool<T> pool) where T : class
+    {
+        public void Clear() => pool._entries.Clear();
+    }
 }

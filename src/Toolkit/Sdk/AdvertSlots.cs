@@ -11,8 +11,8 @@ public static class AdvertSlots
 
         public static void rewarded_removecallback(AdsCallback callback, int adapterId) => AdsRequestHelper.getRewardedAdapter(adapterId)?.RemoveCallback(callback);
         public static AdsAdapter? getInterstitialAdapter(int adapterId) => AdsRequestHelper.State.Interstitial.Get(adapterId);
-        public static bool checkRewardedSlotAvailability(char slotCode) => AdsRequestHelper.State.Rewarded.IsSlotLoaded(slotCode);
-        public static bool checkInterstitialSlotAvailability(char slotCode) => AdsRequestHelper.State.Interstitial.IsSlotLoaded(slotCode);
+        public static bool checkRewardedSlotAvailability(char slotCode) => IsLoaded(AdsRequestHelper.State.Rewarded, slotCode);
+        public static bool checkInterstitialSlotAvailability(char slotCode) => IsLoaded(AdsRequestHelper.State.Interstitial, slotCode);
 
         public static bool gdprConsentGranted => AdsRequestHelper.State.IsConsentGranted;
 
@@ -31,4 +31,6 @@ public static class AdvertSlots
     {
         public static void Track(string eventName, object property) => RangerWarrper.Send(property, eventName);
     }
+
+    static bool IsLoaded(AdapterSet adapters, char slotCode) => adapters._drivers.TryGetValue(slotCode, out var driver) && driver.isLoaded();
 }

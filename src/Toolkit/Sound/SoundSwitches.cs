@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Turns sounds and music over, and music up again.</summary>
+/// <summary>Turns sounds and music over, ends all sounds, and turns music up again.</summary>
 public static class SoundSwitches
 {
     extension(SoundManager sounds)
@@ -15,6 +15,21 @@ public static class SoundSwitches
         {
             sounds.SetMusicEnable(!sounds.GetMusicEnable());
             return sounds.GetMusicEnable();
+        }
+
+        public void ClearAllSound()
+        {
+            foreach (var sound in sounds._playingList) sounds.RecycleSound(sound);
+            sounds._playingList.Clear();
+        }
+
+        /// <summary>Forgets all clips and sources; they come again when they are asked for.</summary>
+        public void DeInit()
+        {
+            sounds.ClearAllSound();
+            sounds._clipCache.Clear();
+            sounds._sourcePool.Clear();
+            SceneRootNodes.GetSoundNode().DestroyChildren();
         }
     }
 

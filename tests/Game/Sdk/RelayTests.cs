@@ -46,6 +46,5 @@ public sealed class RelayTests : GameTest
         public override string GetString(string name) => "";
         public override int GetInt(string name) => 0;
         public override bool GetBool(string name) => false;
-        public override void SetBool(string name, bool value) { }
     }
 }

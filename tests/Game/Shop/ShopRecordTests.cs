@@ -69,8 +69,6 @@ public sealed class ShopRecordTests : ContentTest
     {
         var piggy = new PiggyBankItemData { Id = 7, InitRewardCount = first, MaxRewardCount = most, BaseRewardCount = usual, CurrentRewardCount = now };
         Assert.Equal((full, worth, isFull), (piggy.RewardPercent, piggy.DiscountPercent, piggy.IsFull()));
-        Assert.Equal(most, PiggyBankItemData.FromJson(piggy.ToJson())!.MaxRewardCount);
-        Assert.Null(PiggyBankItemData.FromJson(new PiggyBankItemData().ToJson()));
     }
 
     [Fact]

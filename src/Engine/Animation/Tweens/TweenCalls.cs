@@ -15,9 +15,6 @@ public static class TweenCalls
     public static Tween MoveYTo(this Node node, float to, float seconds) =>
         Change(node, static n => n.LocalPosition.Y, static (n, v) => n.LocalPosition = n.LocalPosition with { Y = v }, to, seconds);
 
-    public static Tween MoveZTo(this Node node, float to, float seconds) =>
-        Change(node, static n => n.LocalPosition.Z, static (n, v) => n.LocalPosition = n.LocalPosition with { Z = v }, to, seconds);
-
     public static Tween MoveInWorldTo(this Node node, Vector3 to, float seconds) =>
         Change(node, static n => n.Position, static (n, v) => n.Position = v, to, seconds);
 
@@ -52,10 +49,6 @@ public static class TweenCalls
 
     public static Tween FadeTo(this Group group, float to, float seconds) =>
         Change(group, static g => g.Alpha, static (g, v) => g.Alpha = v, to, seconds);
-
-    /// <summary>Volume.</summary>
-    public static Tween FadeTo(this AudioSource source, float to, float seconds) =>
-        Change(source, static s => s.Volume, static (s, v) => s.Volume = v, to, seconds);
 
     static Tween<T, float> Change<T>(T subject, Func<T, float> get, Action<T, float> set, float to, float seconds) where T : class =>
         new(subject, get, set, to, seconds, float.Lerp);

@@ -15,13 +15,11 @@ public sealed class LotteryUISlotTrainItem : Component
     public Animator Animator = null!;
     public Effect EnterParticle = null!, SelectParticle = null!;
 
-    int _skillId, _learnId, _frameIndex = 1, _soundId = -1;
+    internal int _skillId, _learnId;
+    int _frameIndex = 1, _soundId = -1;
 
     /// <summary>What the player learns when he wins it.</summary>
     public int GetSkillId() => _learnId;
-
-    /// <summary>It brings a higher level than the one that it shows.</summary>
-    public bool GetIsNeedUpgrade() => _skillId != _learnId;
 
     /// <param name="learnId">Below 1 it is the same.</param>
     public void SetSkillId(int id, int learnId)

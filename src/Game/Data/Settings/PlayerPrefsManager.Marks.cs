@@ -3,7 +3,9 @@ namespace Brimwold;
 // What the player has seen, and what still waits for him.
 public sealed partial class PlayerPrefsManager
 {
-    readonly PrefsBool _privacyAgreed = new("Key_PrivacyAgreed"), _ifReadBillBoard = new("Key_ifReadBillBoard"),
+    internal readonly PrefsBool _privacyAgreed = new("Key_PrivacyAgreed");
+
+    readonly PrefsBool _ifReadBillBoard = new("Key_ifReadBillBoard"),
         _achievementRedDot = new("Key_AchievementRedDot"), _levelInvestRedDot = new("Key_LevelInvestRedDot"), _shareRedNode = new("Key_ShareRedNode"),
         _piggyNewToShow = new("Key_PiggyNewToShow"), _piggyUnlockToShow = new("Key_PiggyUnlockToShow");
 
@@ -17,7 +19,6 @@ public sealed partial class PlayerPrefsManager
 
     public string GetAndroidScoreAddr() => _androidScoreAddr.Value;
 
-    public bool GetPrivacyAgreed() => _privacyAgreed.Value;
     public bool SetPrivacyAgreed(bool agreed) => _privacyAgreed.Change(agreed);
     public void SetIfReadBillBoard(bool read) => _ifReadBillBoard.SetValue(read);
 

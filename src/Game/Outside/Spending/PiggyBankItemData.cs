@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Quarn.Tool;
 
 namespace Brimwold;
 
@@ -48,9 +47,4 @@ public sealed class PiggyBankItemData
         GLog.LogError("PiggyBankData Error! cannot find shopId {0}", Id);
         return "???";
     }
-
-    public string ToJson() => DataConvert.ToJson(this) ?? "";
-
-    /// <summary>Null when there is none.</summary>
-    public static PiggyBankItemData? FromJson(string? text) => DataConvert.FromJson<PiggyBankItemData>(text) is { Id: not 0 } data ? data : null;
 }

@@ -8,12 +8,10 @@ sealed class AdapterSet
     // Who asks before there is a configuration gets one that waits for it.
     readonly DummyAdapter[] _waiting = [.. Enumerable.Range(0, MAX_ADAPTER_COUNT).Select(static _ => new DummyAdapter())];
     readonly AdsAdapter?[] _adapters = new AdsAdapter?[MAX_ADAPTER_COUNT];
-    Dictionary<char, BaseDriver> _drivers = [];
+    internal Dictionary<char, BaseDriver> _drivers = [];
     AdsPlacement[]? _placements;
 
     public void Open(AdsPlacement[] placements, Dictionary<char, BaseDriver> drivers) => (_placements, _drivers) = (placements, drivers);
-
-    public bool IsSlotLoaded(char slotCode) => _drivers.TryGetValue(slotCode, out var driver) && driver.isLoaded();
 
     /// <summary>Null when there can be none of this number.</summary>
     public AdsAdapter? Get(int id)

@@ -8,7 +8,8 @@ public sealed partial class SdkAnalytics
     readonly List<EReviveType> _reviveList = [];
     readonly List<object> _slots = [], _skillLearns = [];
     int _slotTimes;
-    int _takeDamageValueCurrentWave, _takeDamageCountCurrentWave, _coinGetCurrentWave;
+    int _takeDamageValueCurrentWave, _takeDamageCountCurrentWave;
+    internal int _coinGetCurrentWave;
     float _recoverHpCurrentWave;
 
     public GameMode m_inGameSource { get; set; }
@@ -73,7 +74,6 @@ public sealed partial class SdkAnalytics
     public void AddTakeDamageValueCurrentWave(int value) => _takeDamageValueCurrentWave += value;
     public void AddTakeDamageCountCurrentWave() => _takeDamageCountCurrentWave++;
     public void AddRecoverHpCurrentWave(float value) => _recoverHpCurrentWave += value;
-    public void SetCoinGetCurrentWave(int value) => _coinGetCurrentWave = value;
 
     // Each value is told once.
     public int GetTakeDamageValueCurrentWave() => Take(ref _takeDamageValueCurrentWave);

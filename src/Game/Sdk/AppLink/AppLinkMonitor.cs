@@ -13,7 +13,7 @@ public sealed class AppLinkMonitor : Component
         set => OnePerRun<Listeners>.Instance.Default = value;
     }
 
-    static Dictionary<string, List<Action<AppLinkResult>>> ByPath => OnePerRun<Listeners>.Instance.ByPath;
+    internal static Dictionary<string, List<Action<AppLinkResult>>> ByPath => OnePerRun<Listeners>.Instance.ByPath;
 
     /// <summary>Whoever wants to hear of the first address listens before.</summary>
     public static void Init()
@@ -27,9 +27,6 @@ public sealed class AppLinkMonitor : Component
         if (!ByPath.TryGetValue(path, out var actions)) ByPath[path] = actions = [];
         if (!actions.Contains(action)) actions.Add(action);
     }
-
-    public static void RemoveListener(string path) => ByPath.Remove(path);
-    public static void RemoveListener(string path, Action<AppLinkResult> action) => ByPath.GetValueOrDefault(path)?.Remove(action);
 
     protected override void Wake()
     {

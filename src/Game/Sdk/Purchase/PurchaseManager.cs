@@ -9,7 +9,7 @@ public sealed partial class PurchaseManager : Component
     const long OrdersPerSecond = 1_000_000;
 
     /// <summary>Null until somebody logs in or buys, and where the channel sells nothing.</summary>
-    IPurchaseLogic? _logic;
+    internal IPurchaseLogic? _logic;
 
     /// <summary>Whoever changes his mind at the till may be back within the same second.</summary>
     long _lastOrder;
@@ -48,10 +48,6 @@ public sealed partial class PurchaseManager : Component
         };
         _logic?.Init();
     }
-
-    public bool IsValid() => _logic?.IsValid() ?? false;
-    public IPurchaseLogic? GetCurLogic() => _logic;
-    public string? GetProductID(int index) => _logic?.GetProductID(index);
 
     public bool GetProduct_localpricestring(string productId, out string price)
     {

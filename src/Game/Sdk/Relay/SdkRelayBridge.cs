@@ -5,7 +5,7 @@ public abstract class SdkRelayBridge
 {
     const string DeviceIdKey = "qrn_DeviceId";
 
-    readonly Dictionary<string, List<(Action<int, string> Action, SdkRelayDefine.CallBackType Type)>> _receivers = [];
+    internal readonly Dictionary<string, List<(Action<int, string> Action, SdkRelayDefine.CallBackType Type)>> _receivers = [];
 
     /// <summary>Who hears the events of this name. One who waits for one answer takes the place of all who were there before.</summary>
     /// <returns>False when he hears them already.</returns>
@@ -17,11 +17,6 @@ public abstract class SdkRelayBridge
         receivers.Add((action, type));
         return true;
     }
-
-    public bool RemoveEventAction(string eventName, Action<int, string> action) =>
-        _receivers.TryGetValue(eventName, out var receivers) && receivers.RemoveAll(receiver => receiver.Action == action) > 0;
-
-    public bool RemoveInterestEvent(string eventName) => _receivers.Remove(eventName, out var receivers) && receivers.Count > 0;
 
     /// <summary>Of this device; stays the same when its system gives it another one.</summary>
     public string GetDeviceId()
@@ -36,7 +31,6 @@ public abstract class SdkRelayBridge
     public abstract string GetString(string name);
     public abstract int GetInt(string name);
     public abstract bool GetBool(string name);
-    public abstract void SetBool(string name, bool value);
 
     /// <summary>Answers in the next frame. For any thread.</summary>
     protected internal void Answer(string eventName, int code, string msg = "") => App.Post(() => FireEvent(eventName, code, msg));

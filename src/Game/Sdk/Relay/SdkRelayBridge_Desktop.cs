@@ -47,8 +47,6 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
         _ => Prefs.GetInt(name) == 1,
     };
 
-    public override void SetBool(string name, bool value) => Prefs.SetInt(name, value ? 1 : 0);
-
     /// <summary>A number by which advertisers know a device, made up by the game.</summary>
     static string GetOaid()
     {

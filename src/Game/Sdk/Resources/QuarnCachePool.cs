@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>Finds again what somebody else still holds; it keeps nothing alive.</summary>
 public sealed class QuarnCachePool<T> where T : class
 {
-    readonly Dictionary<string, WeakReference<T>> _entries = [];
+    internal readonly Dictionary<string, WeakReference<T>> _entries = [];
 
     public T? Get(string name) => _entries.TryGetValue(name, out var entry) && entry.TryGetTarget(out var value) ? value : null;
 
@@ -16,6 +16,4 @@ public sealed class QuarnCachePool<T> where T : class
         _entries[name] = new(val);
         return true;
     }
-
-    public void Clear() => _entries.Clear();
 }

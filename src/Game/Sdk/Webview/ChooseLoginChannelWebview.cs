@@ -46,19 +46,11 @@ public sealed class ChooseLoginChannelWebview : FullScreenWebView
         StartOutTimer(Patience);
     }
 
-    public void ShowPhoneNumberPage()
-    {
-        tryloadUrl = WebViewConst.H5_PHONE;
-        InitWebView();
-    }
-
     public void RefreshPopTip(string text) => Call("showPopupTip", new NotInstallApp(text));
     public void RefreshVerifyCodeResult(string result) => webView?.Call("verityLogin", result);
 
     /// <param name="step">As the page sent it.</param>
     public void RefreshSendUserMsgResult(SendedUserSMSResult result, string? step) => Call(step == "1" ? "loginPhoneResult" : "sendMessageResult", result);
-
-    public void UserSendSMSComplete(string result) => webView?.Call("userSendSMSResult", result);
 
     protected override void OnPageFinished()
     {

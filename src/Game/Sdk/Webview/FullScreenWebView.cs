@@ -18,11 +18,11 @@ public class FullScreenWebView
     TimedCall? _timer;
     bool _isLoaded;
 
-    protected PageView? webView { get; private set; }
+    protected internal PageView? webView { get; private set; }
 
     /// <summary>The last page that has come.</summary>
     public string loadedWebUrl { get; private set; } = "";
-    public string tryloadUrl { get; protected set; } = "";
+    public string tryloadUrl { get; protected internal set; } = "";
 
     /// <summary>The page has margins above and below.</summary>
     protected bool mIsMaskMode { get; set; }
@@ -69,11 +69,6 @@ public class FullScreenWebView
             OnPageErrorReceived($"{tryloadUrl} has not come in {time} seconds");
             Clean();
         }, unscaled: true);
-    }
-
-    public void Restart()
-    {
-        if (webView.Alive()) InitWebView();
     }
 
     /// <summary>Takes the page away with its window.</summary>

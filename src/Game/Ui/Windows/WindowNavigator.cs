@@ -10,30 +10,15 @@ public static partial class WindowNavigator
 
     const float LongestCover = 3;
 
-    /// <summary>Height by width, of the design and of the screen.</summary>
-    public static float DesignAspect { get; private set; }
-    public static float ScreenAspect { get; private set; }
-
     /// <summary>The screen in units of the design.</summary>
     public static int AdaptedWidth { get; private set; }
     public static int AdaptedHeight { get; private set; }
 
-    public static float WidthScale { get; private set; }
-    public static float HeightScale { get; private set; }
-
-    /// <summary>Shrinks what is as wide as the design so that it fits on a long screen.</summary>
-    public static float FitScale { get; private set; }
-
     public static void InitScreenAdaptation()
     {
         var screen = FeatureSwitches.designScreenSize;
-        DesignAspect = DesignSize.Y / DesignSize.X;
-        ScreenAspect = screen.Y / screen.X;
         AdaptedWidth = (int)DesignSize.X;
         AdaptedHeight = (int)(screen.Y * DesignSize.X / screen.X);
-        WidthScale = AdaptedWidth / DesignSize.X;
-        HeightScale = AdaptedHeight / DesignSize.Y;
-        FitScale = WidthScale < HeightScale ? WidthScale / HeightScale : 1;
     }
 
     public static WindowID GetMainWindowId() => WindowID.MainUIPanel;

@@ -5,6 +5,7 @@ public static class KeptMails
 {
     extension(PlayerPrefsManager prefs)
     {
+        public bool GetPrivacyAgreed() => prefs._privacyAgreed.Value;
         public bool HasAdjustTrack(string token) => prefs.AdjustCounts.ContainsKey(token);
 
         /// <summary>Gives the copy the words of a mail that was just received; null when there is no copy.</summary>

@@ -48,4 +48,10 @@ public static class EffectLives
     {
         public readonly List<EffectLifeCtrl> All = [];
     }
+
+    extension(EffectLifeCtrl life)
+    {
+        /// <summary>Counts from now on.</summary>
+        public void SetMaxTime(float time) => (life._maxTime, life._time) = (time, 0);
+    }
 }

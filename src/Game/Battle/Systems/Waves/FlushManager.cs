@@ -7,7 +7,7 @@ public sealed partial class FlushManager
     const float ViewMargin = 3;
 
     readonly Queue<FlushControl_Monster> _controls = [];
-    readonly List<int> _bosses = [];
+    internal readonly List<int> _bosses = [];
     internal MissionRow _config = null!;
     Action? _finish;
     ConditionBase? _condition;
@@ -27,8 +27,6 @@ public sealed partial class FlushManager
     /// <summary>Goes on while that clock is held.</summary>
     public float RealTime { get; private set; }
 
-    /// <summary>How long the mission takes, unless the clock is held.</summary>
-    public float TotalTime { get; private set; }
     public bool Running { get; private set; }
     public bool IsLastWave { get; private set; }
 
@@ -44,7 +42,6 @@ public sealed partial class FlushManager
         SetStopFlushState(true);
         var (parts, waves) = (_config.TimePart, _config.WavePool);
         InGameCameraCtrl.Instance?.SetMapWidth(_config.MapSize[0] / 2 + ViewMargin);
-        TotalTime = parts.Max();
         for (int i = 0; i < waves.Length; i++)
         {
             const float unplanned = 1;
@@ -83,9 +80,6 @@ public sealed partial class FlushManager
     public void SetStopFlushState(bool isStop) => _stop.SetValue(isStop);
 
     public void AddBossIndex(List<int> bosses) => _bosses.AddRange(bosses);
-
-    /// <summary>All bosses so far, for the report: "30001|30004".</summary>
-    public string GetBossIndexes() => string.Join('|', _bosses);
 
     void Update(float deltaTime)
     {
