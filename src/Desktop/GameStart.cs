@@ -31,6 +31,10 @@ sealed class GameStart
     {
         if (_window == null)
         {
+            // Other threads read what the first page shows.
+            TableTexts.Open(Options.Content!);
+            LanguageTexts.Instance.Prepare();
+            Assets.LoadAsync<Template>("UI/Login");
             FirstLanguage.Store(_language);
             Services.Open(newPlayer, _troubles);
             FirstScene.Open(begin);

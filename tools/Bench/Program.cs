@@ -1,5 +1,8 @@
 using Brimwold.Bench;
 
+// The bench starts itself as the game.
+if (args is [Arrival.Word, var folder]) return Arrival.Play(folder);
+
 // Each measure stands in a file of its own and prints its figure beside its limit, both taken in this run. Names of files choose some: ./bench CrowdedBattle
 Func<Figure>[] measures =
 [
@@ -8,7 +11,7 @@ Func<Figure>[] measures =
     Windows.MeasureOpening, Windows.MeasureList, Equipment.MeasureOpening, Equipment.MeasureList, Equipment.MeasureMerging, Shop.MeasureOpening, Shop.MeasureScrolling,
     LongPlay.MeasureLongest, LongPlay.MeasureLong,
     Requests.Median, Requests.Slow, Requests.Login,
-    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, MainScreen.MeasureArrival, WholeGame.MeasureMemory, WholeGame.MeasureLargeMemory,
+    WholeGame.MeasureFirstStart, WholeGame.MeasureStart, Arrival.Measure, WholeGame.MeasureMemory, WholeGame.MeasureLargeMemory,
 ];
 
 bool over = false;

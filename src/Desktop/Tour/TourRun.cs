@@ -20,7 +20,7 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
         var options = game.Options with { DataFolder = own ?? game.Options.DataFolder, PictureSize = size };
         bool passed = false;
         using var sound = heard ? new SoundRecorder(Path.Combine(FolderOf(file), "heard.wav")) : null;
-        if (look != null) Host.Run(options, look, () => passed = new TourRun(game, file, size, Host.Start, () => Update(Host.Update)).Play(options));
+        if (look != null) Host.Run(options, look, begin: () => passed = new TourRun(game, file, size, Host.Start, () => Update(Host.Update)).Play(options));
         else
         {
             passed = new TourRun(game, file, size, Offscreen.Start, () => Update(static () => App.Step())).Play(options);

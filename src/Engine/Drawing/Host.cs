@@ -12,33 +12,43 @@ public static class Host
     static TimeSpan _nextUpdate;
 
     /// <summary>Runs the game until its window is closed or it quits; gives the exit code.</summary>
-    /// <param name="begin">Builds the first scene, once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
-    public static int Run(AppOptions options, HostOptions look, Action begin)
+    /// <param name="prepare">Builds the first scene, on another thread while the system opens the window.</param>
+    /// <param name="begin">Called once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
+    public static int Run(AppOptions options, HostOptions look, Action? prepare = null, Action? begin = null)
     {
         bool isTaken = false;
         using var data = options.DataFolder == null ? null : DataLock.Take(options.DataFolder, out isTaken);
         if (isTaken) return SendToOther(options, look.Title);
+        var engine = Task.CompletedTask;
         HostWindow window;
         try
         {
             InputMethod.Prepare();
             // Real pixels on every monitor, instead of a picture that the system stretches.
             Sdl.SetVariable("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2", 0);
+            engine = Task.Run(() =>
+            {
+                App.Start(options with { Headless = false });
+                if (prepare != null) Guard.Call(prepare);
+            });
             window = new HostWindow(look.Size);
             if (!Sdl.HasDisplay) throw new PlatformNotSupportedException("there is no display.");
             window.RunOneFrame();
         }
         catch (Exception e)
         {
+            Task.WaitAny(engine);
+            App.Stop();
             Console.Error.WriteLine($"{look.Title} cannot open its window: {e.Message}\nIt needs a display and a graphics card with OpenGL.");
             return 1;
         }
         using (window)
         {
             _window = window;
-            Start(options);
+            engine.GetAwaiter().GetResult();
+            Fit();
             window.Dress(look);
-            Guard.Call(begin);
+            if (begin != null) Guard.Call(begin);
             WindowInput.Open(window.ToggleFullScreen);
             window.Run(new Frames(window, data).Next);
             App.Stop();
@@ -50,8 +60,7 @@ public static class Host
     public static void Start(AppOptions options)
     {
         App.Start(options with { Headless = false });
-        Device.Clipboard = new SystemClipboard();
-        Screen.Fit(_window!.Width, _window.Height);
+        Fit();
     }
 
     /// <summary>Makes one update and shows it when its time has come. For a script that leads the game before the player does.</summary>
@@ -68,6 +77,12 @@ public static class Host
         });
         Sdl.TakeEvents();
         if (Sdl.HasEvent(QuitEvent)) throw new OperationCanceledException("the window was closed");
+    }
+
+    static void Fit()
+    {
+        Device.Clipboard = new SystemClipboard();
+        Screen.Fit(_window!.Width, _window.Height);
     }
 
     /// <summary>The game is open already.</summary>

@@ -12,15 +12,19 @@ public static class Offscreen
     /// <summary>Starts the engine afresh, with a graphics device. The device itself is made once in a process and stays.</summary>
     public static void Start(AppOptions options)
     {
+        options = options with { Headless = false };
         if (_window == null)
         {
             if (OperatingSystem.IsLinux()) Sdl.SetVariable("SDL_VIDEODRIVER", "offscreen", 0);
             Sdl.SetVariable("ALSOFT_DRIVERS", "null", 0);
+            var engine = Task.Run(() => App.Start(options));
             _window = new HostWindow((540, 960));
             _window.RunOneFrame();
             Stage.IsOnCall = true;
+            engine.GetAwaiter().GetResult();
         }
-        App.Start(options with { Headless = false });
+        // What the last run has on the card is let go of on this thread.
+        else App.Start(options);
         Screen.Fit(options.PictureSize.Width, options.PictureSize.Height);
     }
 

@@ -13,6 +13,9 @@ public sealed class LanguageTexts : CInstance<LanguageTexts>
     LanguageCsvPlus Rows => Table<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv);
     LanguageCNCsvPlus Replacements => Table<LanguageCNCsvPlus>(CsvAssistant.GetLanguageCNCsv);
 
+    /// <summary>Reads them in the background, since the first label would wait for all.</summary>
+    public void Prepare() => Task.Run(() => (Rows, Replacements));
+
     /// <summary>For labels, which know a text by either.</summary>
     public string? Find(string key)
     {
