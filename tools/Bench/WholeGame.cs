@@ -42,17 +42,15 @@ static class WholeGame
 
         var clock = Stopwatch.StartNew();
         using var game = Process.Start(start)!;
+        // It tells when the tour is over, and then gives everything back.
+        var end = game.StandardOutput.ReadLineAsync();
         long held = 0;
-        while (!game.WaitForExit(20))
+        while (!end.Wait(20))
         {
-            // A process that is about to end has given everything back, or is gone while we look.
-            try
-            {
-                game.Refresh();
-                if (game.WorkingSet64 > 0) held = game.WorkingSet64;
-            }
-            catch (InvalidOperationException) { }
+            game.Refresh();
+            held = game.WorkingSet64;
         }
+        game.WaitForExit();
         double seconds = clock.Elapsed.TotalSeconds;
         Directory.Delete(folder, recursive: true);
         if (game.ExitCode != 0) throw new InvalidOperationException("the game did not get through its tour");

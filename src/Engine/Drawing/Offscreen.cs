@@ -9,6 +9,10 @@ public static class Offscreen
 {
     static HostWindow? _window;
 
+    /// <summary>Of the last picture; the next one mostly has the same size.</summary>
+    static Texture? _target;
+    static byte[] _pixels = [];
+
     /// <summary>Starts the engine afresh, with a graphics device. The device itself is made once in a process and stays.</summary>
     public static void Start(AppOptions options)
     {
@@ -71,14 +75,18 @@ public static class Offscreen
     static SKImage Picture(int width, int height, Action draw)
     {
         if (Graphics.Device == null) throw new InvalidOperationException("Offscreen.Start comes first");
-        using var target = new Texture(width, height) { IsTarget = true };
-        Graphics.Target = target;
+        if (_target?.Width != width || _target.Height != height)
+        {
+            _target?.Dispose();
+            _target = new Texture(width, height) { IsTarget = true };
+            _pixels = new byte[width * height * 4];
+        }
+        Graphics.Target = _target;
         Pictures.Complete(draw);
         Graphics.Target = null;
-        var pixels = new byte[width * height * 4];
-        target.Find()!.GetData(pixels);
+        _target.Find()!.GetData(_pixels);
         // Only then does the device let go of textures that nobody uses any more.
         Graphics.Device.Present();
-        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), _pixels);
     }
 }
