@@ -1,4 +1,3 @@
-using System.Buffers;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
@@ -8,13 +7,14 @@ namespace Brimwold.Engine;
 /// <param name="scale">Pixels for a figure unit.</param>
 sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposable
 {
-    /// <summary>Larger parts have a texture of their own, so that a few of them do not fill the atlas.</summary>
-    const int Large = 1024;
+    /// <summary>Larger parts have a texture of their own: they would soon fill the atlas, from which nothing is taken off alone.</summary>
+    const int Large = 512;
 
     /// <summary>Side of the small picture in which a part is looked for before it is drawn.</summary>
     const int ProbeSize = 250;
 
     Texture? _own;
+    int _generation = -1;
 
     public Region Region { get; private set; }
 
@@ -44,25 +44,34 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
         });
     }
 
-    /// <summary>Brings the pixels to the card; gives their number.</summary>
+    /// <summary>Pixels on the card, outside of the atlas.</summary>
+    public int OwnPixels => _own == null ? 0 : _own.Width * _own.Height;
+
+    /// <summary>Brings the pixels to the card, unless they are there; gives their number.</summary>
     public int Send(DynamicAtlas atlas)
     {
         int width = pixels.Box.Width, height = pixels.Box.Height;
-        if (_own != null) return 0;
-        var rgba = ArrayPool<byte>.Shared.Rent(width * height * 4);
-        pixels.Unpack(rgba, width * 4);
-        if (Math.Max(width, height) <= Large) Region = atlas.Add(width, height, rgba);
+        if (_own != null || _generation == atlas.Generation) return 0;
+        if (Math.Max(width, height) <= Large)
+        {
+            Region = atlas.Add(pixels);
+            _generation = atlas.Generation;
+        }
         else
         {
             _own = new Texture(width, height);
-            _own.Upload(0, 0, width, height, rgba);
+            _own.Upload(0, 0, pixels, border: 0);
             Region = new(_own, 0, 0, 1, 1);
         }
-        ArrayPool<byte>.Shared.Return(rgba);
         return width * height;
     }
 
-    public void Dispose() => _own?.Dispose();
+    /// <summary>Takes the pixels off the card that lie outside of the atlas.</summary>
+    public void Dispose()
+    {
+        _own?.Dispose();
+        _own = null;
+    }
 
     static int Pixels(float length, float scale) => (int)MathF.Ceiling(length * scale);
 }

@@ -19,7 +19,10 @@ sealed class FigurePictures
     const float Density = 1.3f;
 
     /// <summary>Updates after which a figure that nobody draws is forgotten.</summary>
-    const int Grace = 1800;
+    const int Patience = 1800;
+
+    /// <summary>Pixels outside of the atlas, in pictures of the whole screen, beyond which nothing stays that is not shown.</summary>
+    const int MostScreens = 6;
 
     static readonly Dictionary<(IDrawnFigure, string?, float), FigurePictures> All = [];
     static readonly DynamicAtlas Atlas = new(maxPages: 8);
@@ -39,6 +42,8 @@ sealed class FigurePictures
 
     /// <summary>Null where nothing is drawn.</summary>
     public FigurePart?[] Parts => _drawn.Result;
+
+    long OwnPixels => _drawn.IsCompleted ? Parts.Sum(static part => part?.OwnPixels ?? 0) : 0;
 
     /// <summary>
     /// The pictures for a figure shown with so many pixels for each of its units. They are made in steps, not anew for every size;
@@ -63,7 +68,7 @@ sealed class FigurePictures
         if (_generation == Atlas.Generation) return true;
         if (_frame != Time.Frame) (_frame, _sent) = (Time.Frame, 0);
         // Never in the same frame, however quick: by chance it would lie elsewhere in the atlas, which changes the last bit of its colours.
-        return _firstUse < Time.Frame && _drawn.IsCompleted && _sent <= FramePixels && Send();
+        return _firstUse < Time.Frame && _drawn.IsCompleted && Send(FramePixels);
     }
 
     /// <summary>Some are being drawn.</summary>
@@ -84,7 +89,7 @@ sealed class FigurePictures
                 if (pictures._lastUse != Time.Frame || pictures._generation == Atlas.Generation) continue;
                 missing = true;
                 pictures._drawn.Wait();
-                pictures.Send();
+                pictures.Send(int.MaxValue);
             }
             fits = generation == Atlas.Generation;
         }
@@ -98,12 +103,19 @@ sealed class FigurePictures
         Atlas.Clear();
     }
 
-    bool Send()
+    /// <param name="most">Pixels of this frame after which the other parts wait.</param>
+    bool Send(int most)
     {
-        // Should the atlas start afresh on the way, the first parts are void again and go in the next frame.
-        _generation = Atlas.Generation;
-        foreach (var part in Parts) _sent += part?.Send(Atlas) ?? 0;
-        return _generation == Atlas.Generation;
+        int generation = Atlas.Generation;
+        foreach (var part in Parts)
+        {
+            if (_sent > most) return false;
+            _sent += part?.Send(Atlas) ?? 0;
+        }
+        // Should the atlas have started afresh on the way, the first parts are void again and go in the next frame.
+        if (generation != Atlas.Generation) return false;
+        _generation = generation;
+        return true;
     }
 
     /// <summary>One that pulses keeps its pictures.</summary>
@@ -114,27 +126,41 @@ sealed class FigurePictures
         float most = MathF.Sqrt(MostPixels / (figure.Box.Width * figure.Box.Height));
         var key = (figure, skin, Math.Min(Step(pixels * Density), most));
         if (All.TryGetValue(key, out var pictures)) return pictures;
-        ForgetOld();
+        MakeRoom();
         return All[key] = new(key);
     }
 
     /// <summary>The next step up of those that are half an octave apart.</summary>
     static float Step(float pixels) => MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(pixels, .1f))) / 2);
 
-    static void ForgetOld()
+    /// <summary>Forgets whom nobody has drawn for long, and takes large parts of others off the card when there are too many.</summary>
+    public static void MakeRoom()
     {
         foreach (var (key, pictures) in All)
         {
-            if (pictures._lastUse > Time.Frame - Grace) continue;
+            if (pictures._lastUse > Time.Frame - Patience) continue;
             pictures.Drop();
             All.Remove(key);
+        }
+        long pixels = All.Values.Sum(static pictures => pictures.OwnPixels);
+        foreach (var pictures in All.Values.Where(static pictures => !Pictures.IsOnScreen(pictures._lastUse)).OrderBy(static pictures => pictures._lastUse))
+        {
+            if (pixels <= MostScreens * Screen.PixelWidth * Screen.PixelHeight) break;
+            pixels -= pictures.OwnPixels;
+            pictures.TakeOff();
         }
     }
 
     void Drop()
     {
         _isForgotten = true;
+        TakeOff();
+    }
+
+    void TakeOff()
+    {
         if (!_drawn.IsCompleted) return;
+        _generation = -1;
         foreach (var part in Parts) part?.Dispose();
     }
 

@@ -18,12 +18,16 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     /// <summary>Finds room and uploads; clears everything first when all pages are full. Keeps a clear border round the picture.</summary>
     public Region Add(int width, int height, ReadOnlySpan<byte> rgba)
     {
-        int wide = width + 2 * Gap, high = height + 2 * Gap;
-        if (wide > pageSize || high > pageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {pageSize} holds");
-        var (page, x, y) = Place(wide, high);
-        Upload(page.Texture, x, y, width, height, rgba);
-        float size = pageSize;
-        return new Region(page.Texture, (x + Gap) / size, (y + Gap) / size, (x + Gap + width) / size, (y + Gap + height) / size);
+        var (region, x, y) = Place(width, height);
+        Upload(region.Texture, x, y, width, height, rgba);
+        return region;
+    }
+
+    internal Region Add(PicturePixels pixels)
+    {
+        var (region, x, y) = Place(pixels.Box.Width, pixels.Box.Height);
+        region.Texture.Upload(x, y, pixels, Gap);
+        return region;
     }
 
     public void Clear()
@@ -34,10 +38,13 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         Generation++;
     }
 
-    (Page, int X, int Y) Place(int width, int height)
+    /// <returns>Where the picture lies, and the upper left corner of its border.</returns>
+    (Region, int X, int Y) Place(int width, int height)
     {
-        foreach (var page in _pages)
-            if (page.Skyline.Place(width, height) is { } spot) return (page, spot.X, spot.Y);
+        int wide = width + 2 * Gap, high = height + 2 * Gap;
+        if (wide > pageSize || high > pageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {pageSize} holds");
+        foreach (var (texture, skyline) in _pages)
+            if (skyline.Place(wide, high) is var (x, y)) return (new Region(texture, 0, 0, 1, 1).Part(x + Gap, y + Gap, width, height), x, y);
         if (_pages.Count < maxPages) _pages.Add(new Page(new Texture(pageSize, pageSize), new Skyline(pageSize)));
         else Clear();
         return Place(width, height);

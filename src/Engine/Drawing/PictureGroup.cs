@@ -8,9 +8,6 @@ sealed class PictureGroup(string name, PictureLoader loader)
     /// <summary>In square units. Larger ones stand alone: of a folder of backgrounds, one is seen at a time.</summary>
     const float LargeArea = 100_000;
 
-    /// <summary>Updates for which a group that was drawn keeps its place, whatever the budget.</summary>
-    const int Grace = 10;
-
     /// <summary>Updates after which a group that nobody draws goes, though there is room.</summary>
     const int Patience = 3600;
 
@@ -20,7 +17,7 @@ sealed class PictureGroup(string name, PictureLoader loader)
     public List<Sprite> Sprites { get; } = [];
 
     /// <summary>The update in which it was last drawn.</summary>
-    public int LastUse { get; private set; } = -Grace;
+    public int LastUse { get; private set; } = -1;
 
     /// <summary>Pixels for each design unit at which it is on the card; 0 = not at all, or not as it is now.</summary>
     public float Scale { get; private set; }
@@ -29,7 +26,6 @@ sealed class PictureGroup(string name, PictureLoader loader)
     /// <summary>The load that was asked for last.</summary>
     public PictureLoad? Load { get; set; }
 
-    public bool MayGo => LastUse <= Time.Frame - Grace;
     public bool IsForgotten => LastUse <= Time.Frame - Patience;
 
     /// <summary>The group of a picture: its atlas; of an effect the series; a large one stands alone.</summary>
@@ -47,10 +43,10 @@ sealed class PictureGroup(string name, PictureLoader loader)
         if (Scale != loader.Scale) loader.Ask(this);
     }
 
-    /// <summary>Loaded ahead of need, it is the first to go again if nobody comes to use it.</summary>
+    /// <summary>Loaded ahead of need, it goes again before what is on the screen if nobody comes to use it.</summary>
     public PictureLoad Prepare()
     {
-        LastUse = Math.Max(LastUse, Time.Frame - Grace);
+        LastUse = Math.Max(LastUse, Time.Frame - 1);
         return Scale != loader.Scale ? loader.Ask(this) : Load!;
     }
 

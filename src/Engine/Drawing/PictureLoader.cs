@@ -12,9 +12,6 @@ sealed class PictureLoader(IFileSource files) : IDisposable
     /// <summary>Bytes on the card: where pictures are small, less holds as many.</summary>
     long Budget => Scale < 1 ? 60_000_000 : 100_000_000;
 
-    /// <summary>Updates between two looks at what nobody draws any more.</summary>
-    const int LookAround = 60;
-
     static readonly int Workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 8);
 
     readonly ConcurrentDictionary<string, PictureGroup> _groups = new(StringComparer.OrdinalIgnoreCase);
@@ -61,7 +58,6 @@ sealed class PictureLoader(IFileSource files) : IDisposable
             _running.RemoveAt(i--);
             Finish(load);
         }
-        if (Time.Frame % LookAround == 0) MakeRoom();
     }
 
     public void Dispose()
@@ -93,9 +89,10 @@ sealed class PictureLoader(IFileSource files) : IDisposable
         load.Pages = [];
     }
 
-    void MakeRoom()
+    /// <summary>Takes off the card what nobody has drawn for long, and more when there is too much.</summary>
+    public void MakeRoom()
     {
-        while (_shown.Where(group => group.MayGo).MinBy(group => group.LastUse) is { } oldest && (oldest.IsForgotten || _shown.Sum(group => group.Bytes) > Budget))
+        while (_shown.Where(group => !Pictures.IsOnScreen(group.LastUse)).MinBy(group => group.LastUse) is { } oldest && (oldest.IsForgotten || _shown.Sum(group => group.Bytes) > Budget))
         {
             oldest.Drop();
             _shown.Remove(oldest);

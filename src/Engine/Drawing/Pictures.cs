@@ -6,12 +6,18 @@ namespace Brimwold.Engine;
 /// </summary>
 public static class Pictures
 {
+    /// <summary>Updates between two looks at what nobody draws any more.</summary>
+    const int LookAround = 60;
+
     static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
 
     /// <summary>Pixels for a design unit.</summary>
     static readonly float[] Scales = [.5f, .75f, 1, 1.5f, 2];
 
     static PictureLoader? _loader;
+
+    /// <summary>The updates in which the last two pictures of the screen were drawn.</summary>
+    static int _shown, _shownBefore;
 
     /// <summary>
     /// Loads ahead of need. A name is an atlas ("ui"), a series ("fx/Hit") or a single picture, which brings its group:
@@ -70,7 +76,22 @@ public static class Pictures
     /// <summary>For pictures that belong to no atlas. It lives as long as they do.</summary>
     internal static PictureGroup? NewGroup() => _loader == null ? null : new("photo", _loader);
 
-    internal static void Step() => _loader?.Step(UploadTime);
+    /// <summary>The screen is drawn anew.</summary>
+    internal static void Show()
+    {
+        if (_shown != Time.Frame) (_shownBefore, _shown) = (_shown, Time.Frame);
+    }
+
+    /// <param name="lastUse">The update in which something was last drawn.</param>
+    internal static bool IsOnScreen(int lastUse) => lastUse >= _shownBefore;
+
+    internal static void Step()
+    {
+        _loader?.Step(UploadTime);
+        if (Time.Frame % LookAround != 0) return;
+        _loader?.MakeRoom();
+        FigurePictures.MakeRoom();
+    }
 
     internal static void Open(IFileSource files)
     {
@@ -79,6 +100,7 @@ public static class Pictures
             PictureMemory.ReturnLargePieces();
             _loader = new(files);
         }
+        (_shown, _shownBefore) = (0, 0);
         Sprites.Open(files, _loader);
     }
 

@@ -16,6 +16,7 @@ static class Stage
     public static void Show(int width, int height)
     {
         if (Graphics.Device is not { } device || Graphics.Painter is not { } painter) return;
+        Pictures.Show();
         Screen.Fit(width, height);
         device.Viewport = new Viewport(0, 0, width, height);
         device.Clear(Microsoft.Xna.Framework.Color.Black);

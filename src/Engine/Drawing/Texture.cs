@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -11,6 +12,8 @@ namespace Brimwold.Engine;
 /// </param>
 public sealed class Texture(int width, int height, bool shrinks = false) : IResource, IDisposable
 {
+    const int StripSize = 1 << 19;
+
     Texture2D? _card;
     bool _disposed, _copiesDue;
 
@@ -20,6 +23,24 @@ public sealed class Texture(int width, int height, bool shrinks = false) : IReso
 
     /// <summary>It can be drawn into.</summary>
     internal bool IsTarget { get; init; } = shrinks;
+
+    /// <summary>Replaces a part with what is kept of a picture and a clear border round it: in strips, which take little memory on their way.</summary>
+    internal void Upload(int x, int y, PicturePixels pixels, int border)
+    {
+        int inside = pixels.Box.Width * 4, width = pixels.Box.Width + 2 * border, height = pixels.Box.Height + 2 * border;
+        int most = Math.Max(StripSize / (width * 4), 1);
+        var strip = ArrayPool<byte>.Shared.Rent(most * width * 4);
+        using var packed = pixels.Open();
+        for (int top = 0; top < height; top += most)
+        {
+            int rows = Math.Min(most, height - top);
+            Array.Clear(strip, 0, rows * width * 4);
+            for (int row = Math.Max(top, border); row < Math.Min(top + rows, height - border); row++)
+                packed.ReadExactly(strip, ((row - top) * width + border) * 4, inside);
+            Upload(x, y + top, width, rows, strip);
+        }
+        ArrayPool<byte>.Shared.Return(strip);
+    }
 
     /// <summary>Replaces a part; rows from top to bottom. Main thread only.</summary>
     internal void Upload(int x, int y, int width, int height, byte[] rgba)
