@@ -3,6 +3,7 @@ using Brimwold.Engine.Tests;
 using Pellack.Framework.Utility.Crypto;
 using Quarn.CNUser;
 using Quarn.Tool;
+using Quarn.WebView;
 
 namespace Brimwold.Toolkit.Tests;
 
@@ -150,6 +151,11 @@ public sealed class SmallStepTests : GameTest
         Assert.Equal(300, PiggyBankItemData.FromJson(new PiggyBankItemData { Id = 7, MaxRewardCount = 300 }.ToJson())!.MaxRewardCount);
         Assert.Null(PiggyBankItemData.FromJson(new PiggyBankItemData().ToJson()));
     }
+
+    [Theory]
+    [InlineData(null, 0), InlineData("undefined", 0), InlineData("abc", 0), InlineData("42", 42)]
+    public void A_number_that_a_page_leaves_out_is_0(string? sent, int number) =>
+        Assert.Equal(number, WebControllerUtil.GetIntFromMessageByKey(sent == null ? PageMessage.Of("login") : PageMessage.Of("login", ("id", sent)), "id"));
 
     [Fact]
     public void Text_changes_only_what_it_names()

@@ -2,11 +2,10 @@ using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 
 namespace Quarn.CNUser;
 
-/// <summary>What players of an age may spend, in hundredths of a yuan, and how often a day they may draw.</summary>
+/// <summary>What players of an age may spend, in hundredths of a yuan.</summary>
 public static class PurchaseChecker
 {
-    public const int OnceAmountLimit_U16 = 5000, OnceAmountLimit_U18 = 10000, MonthlyAmountLimit_U16 = 20000, MonthlyAmountLimit_U18 = 40000,
-        TotalAmountLimit_U16 = int.MaxValue, TotalAmountLimit_U18 = int.MaxValue, DAILY_GACHA_LIMIT = 30;
+    public const int OnceAmountLimit_U16 = 5000, OnceAmountLimit_U18 = 10000, MonthlyAmountLimit_U16 = 20000, MonthlyAmountLimit_U18 = 40000;
 
     /// <summary>When it is too much, the player is told.</summary>
     public static bool CanPurchase(UserAccount? account, double money)

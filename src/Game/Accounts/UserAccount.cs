@@ -4,7 +4,7 @@ namespace Quarn.CNUser;
 public sealed partial class UserAccount
 {
     // The ways to sign in, as the account service calls them. One more is a build setting: the chat app.
-    public const string ChannelTapTap = "taptap", ChannelQQ = "qq", ChannelGameCenter = "gc", ChannelAppleId = "appleid", ChannelPhone = "phone",
+    public const string ChannelTapTap = "taptap", ChannelQQ = "qq", ChannelAppleId = "appleid", ChannelPhone = "phone",
         ChannelTraditional = "traditional";
 
     /// <summary>Proves to the services who plays. Never to be logged.</summary>

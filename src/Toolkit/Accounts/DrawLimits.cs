@@ -7,6 +7,12 @@ public static class DrawLimits
 {
     extension(PurchaseChecker)
     {
+        public static int DAILY_GACHA_LIMIT => 30;
+
+        // What may be spent in all has no limit.
+        public static int TotalAmountLimit_U16 => int.MaxValue;
+        public static int TotalAmountLimit_U18 => int.MaxValue;
+
         public static int GachaLeft(UserAccount account, string gacha) => PurchaseChecker.DAILY_GACHA_LIMIT - (account.Gacha?.Get(gacha) ?? 0);
         public static bool CanGacha(UserAccount account, string gacha) => PurchaseChecker.GachaLeft(account, gacha) > 0;
     }

@@ -64,6 +64,11 @@ public static class KnownAccounts
         /// <summary>Each way that was ever taken, with a semicolon before it.</summary>
         public string GetUsuallyLoginChannel() => Prefs.GetText(ChannelsKey);
     }
+
+    extension(UserAccount)
+    {
+        public static string ChannelGameCenter => "gc";
+    }
 }
 
 /// <summary>The ways to sign in, as the list of those that were used names them.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brimwold;
 
 namespace Quarn.WebView;
@@ -23,5 +24,12 @@ public static class SignInPages
         }
 
         public void UserSendSMSComplete(string result) => page.webView?.Call("userSendSMSResult", result);
+    }
+
+    extension(WebControllerUtil)
+    {
+        /// <summary>0 when it is missing, or no number.</summary>
+        public static int GetIntFromMessageByKey(PageMessage message, string key) =>
+            int.TryParse(message.Args.GetValueOrDefault(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : 0;
     }
 }

@@ -46,4 +46,10 @@ public static class UnitStats
         public static void DelayCreateEntity(int entityId, Vector3 position, EntitySpawnKind kind, float delay, bool exactDelay) =>
             EntityFactory.DelayCreateEntities(entityId, [position], kind, delay, exactDelay);
     }
+
+    extension(BattlePlayerState hero)
+    {
+        /// <summary>The index of his figure among all that are on the field; 0 while there is none.</summary>
+        public int PlayerEntityId => GoManager.PlayerData?.Index ?? 0;
+    }
 }

@@ -7,6 +7,12 @@ public static class Agreements
 {
     const string AgreeChannelKey = "USER_AGREE_GAME_CHANNEL";
 
+    extension(SdkRelayDefine)
+    {
+        public static string FUNCTION_WX_LOGOUT => "name.process.wx.logout";
+        public static string FUNCTION_QQ_LOGOUT => "name.process.qq.logout";
+    }
+
     extension(SdkRelay relay)
     {
         /// <summary>The game was never started before on this device.</summary>

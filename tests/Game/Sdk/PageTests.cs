@@ -150,14 +150,13 @@ public sealed class PageTests : NetTest
     }
 
     [Theory]
-    [InlineData(null, null, 0)]
-    [InlineData("undefined", "", 0)]
-    [InlineData("abc", "abc", 0)]
-    [InlineData("42", "42", 42)]
-    public void Values_that_a_page_leaves_out_do_no_harm(string? sent, string? text, int number)
+    [InlineData(null, null)]
+    [InlineData("undefined", "")]
+    [InlineData("abc", "abc")]
+    public void Values_that_a_page_leaves_out_do_no_harm(string? sent, string? text)
     {
         var message = sent == null ? PageMessage.Of("login") : PageMessage.Of("login", ("id", sent));
-        Assert.Equal((text, number), (WebControllerUtil.GetValueFromMessageByKey(message, "id"), WebControllerUtil.GetIntFromMessageByKey(message, "id")));
+        Assert.Equal(text, WebControllerUtil.GetValueFromMessageByKey(message, "id"));
     }
 
     static LoginPage Show(ChooseLoginChannelWebview chooser)

@@ -15,8 +15,6 @@ public class Request
 
 public sealed class LoginRequest : Request
 {
-    public const int TYPE_LOGIN_PASSWORD = 1, TYPE_LOGIN_WECHAT = 2, TYPE_LOGIN_GAMECENTER = 3, TYPE_LOGIN_VISITOR = 4;
-
     public string? socialId, gcGameId, gcTeamId, accountType, thirdpartyCode, openid, accessToken, phone, captcha, username, email, appleUserId, identityToken;
     public AppleIdUserInfo user = new();
 }
@@ -38,9 +36,6 @@ public sealed class SendUserSmsCodeRequest : Request
 
 public sealed class SyncOnlineDataRequest : Request
 {
-    // How the service refuses it.
-    public const int ACCOUNT_NOT_LOGIN = 50601, ACCOUNT_NOT_EXIST = 50602, DATA_SAVE_FAILED = 50603;
-
     public List<UserOnlieSegment> activeTimeSegments = [];
 }
 

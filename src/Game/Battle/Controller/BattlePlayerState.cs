@@ -12,9 +12,6 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
     public EntityRow PlayerEntityRow { get; private set; } = null!;
     public AttributeSet Attributes => BattleUnitRegistry.PlayerStats;
 
-    /// <summary>The pool index of his picture.</summary>
-    public int PlayerEntityId { get; set; }
-
     public int Level { get; private set; } = FirstLevel;
 
     /// <summary>From this level to the next.</summary>

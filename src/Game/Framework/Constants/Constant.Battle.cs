@@ -18,7 +18,7 @@ public static partial class Constant
     // Drops.
     public const string DefaultDropRowName = "DropId";
     public const float ItemFlySpeed = 2;
-    public const int ScreenBombId = 90002, max_exp_num = 1000;
+    public const int ScreenBombId = 90002;
     public const int drop_meat_dropid = 40001, drop_gold_dropid = 40002, drop_scroll_dropid = 40003;
 
     /// <summary>Kills until the server's next gift of a kind falls.</summary>
@@ -29,8 +29,8 @@ public static partial class Constant
     public static readonly int[] SlotFloatingFactor = [-3, 3];
     public const int SlotFloatingBase1 = 10, SlotFloatingBase2 = 20, SlotFloatingBase3 = 50;
 
-    // Reviving. Health in percent.
-    public const int battle_revive_times = 1, ad_revive_hp = 50, diamond_revive_hp = 100, diamond_revive_cost = 80, coin_revive_hp = 100, coin_revive_cost = 1;
+    // Reviving.
+    public const int battle_revive_times = 1, diamond_revive_cost = 80, coin_revive_cost = 1;
     public const int diamond_revive_challenge_times = 3, reborn_unlock_mission = 2, reborn_time = 10, revive_wave = 13000, revive_fx_id = 1067;
     public static readonly int[] diamond_revive_challenge_cost = [50, 100, 150], coin_revive_challenge = [1, 2, 3];
 

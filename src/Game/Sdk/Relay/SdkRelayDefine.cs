@@ -4,7 +4,6 @@ namespace Brimwold;
 public static class SdkRelayDefine
 {
     public const string
-        FUNCTION_WX_LOGOUT = "name.process.wx.logout", FUNCTION_QQ_LOGOUT = "name.process.qq.logout",
         FUNCTION_WX_OATH = "name.process.wx.oauth", EVENT_WX_OAUTH_RESULT = "event.wx.oauth.result",
         FUNCTION_QQ_OATH = "name.process.qq.oauth", EVENT_QQ_OAUTH_RESULT = "event.qq.oauth.result",
         FUNCTION_WX_PAY = "name.process.wx.pay", EVENT_WX_PAY_RESULT = "event.wx.pay.result",

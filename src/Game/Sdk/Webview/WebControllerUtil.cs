@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quarn.WebView;
 
 /// <summary>Reads what stands in the message of a page.</summary>
@@ -8,10 +6,6 @@ public static class WebControllerUtil
     /// <summary>Null when it is missing; empty when the page had no value for it.</summary>
     public static string? GetValueFromMessageByKey(PageMessage message, string key) =>
         message.Args.GetValueOrDefault(key) is { } value ? value == "undefined" ? "" : value : null;
-
-    /// <summary>0 when it is missing, or no number.</summary>
-    public static int GetIntFromMessageByKey(PageMessage message, string key) =>
-        int.TryParse(message.Args.GetValueOrDefault(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>The new one, unless there is nothing in it.</summary>
     public static string GetNewValueIfNotEmpty(string str, string? value) => string.IsNullOrEmpty(value) ? str : value;

@@ -18,7 +18,7 @@ public sealed class UIItem : Component
     UIItemEquip? _equip;
     ItemData? _data;
     object? _args;
-    CountShowType _countShowType = CountShowType.MissOne;
+    internal CountShowType _countShowType = CountShowType.MissOne;
 
     /// <param name="args">Comes back with every click.</param>
     public void SetData(ItemData? itemData, object? args) => (_data, _args) = (itemData, args);
@@ -31,26 +31,15 @@ public sealed class UIItem : Component
         if (m_button.Alive()) m_button.onClick = () => m_onClick?.Invoke(_data, _args);
     }
 
-    public void OnDeInit()
-    {
-        if (m_button.Alive()) m_button.onClick = null;
-    }
-
     public void SetIcon(string atlas, string sprite) => Show(m_iconImage, atlas, sprite);
     public void SetBg(string atlas, string sprite) => Show(m_bgImage, atlas, sprite);
 
-    public void SetCountShowType(CountShowType type) => _countShowType = type;
     public void SetCount() => SetCount(_data?.Count ?? 0);
 
     public void SetCount(int count)
     {
         if (!m_countTxt.Alive()) return;
         m_countTxt.Value = _countShowType == CountShowType.ShowAll || _countShowType == CountShowType.MissOne && count > 1 ? $"{count}" : "";
-    }
-
-    public void SetEnableButton(bool enable)
-    {
-        if (m_button.Alive()) m_button.SetEnable(enable);
     }
 
     /// <summary>Hides what only some kinds of items show.</summary>

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>Fills a <see cref="UIItem"/> with a stack of items.</summary>
 public class UIItemBinder
 {
-    protected UIItem Item = null!;
+    protected internal UIItem Item = null!;
     protected ItemData? ItemData;
 
     /// <summary>What the owner of the cell added to the stack.</summary>
@@ -23,13 +23,5 @@ public class UIItemBinder
         if (ItemData?.CommonItemData is { } look) Item.SetBg(look.AtlasBg, look.IconBg);
         Item.CloseOther();
         Item.OnInit();
-    }
-
-    public void OnDeInit() => Item.OnDeInit();
-
-    public void OnRefresh()
-    {
-        OnDeInit();
-        OnInit();
     }
 }

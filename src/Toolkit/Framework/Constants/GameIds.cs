@@ -165,4 +165,22 @@ public static class GameIds
         public static string FeedBack_Url => BuildSettings.FeedbackUrl;
         public static string TermsOfService_Url => Const.Url.PrivacyPolicy_Url;
     }
+
+    extension(Constant)
+    {
+        public static int max_exp_num => 1000;
+
+        // The health of a hero who comes back, in percent.
+        public static int ad_revive_hp => 50;
+        public static int diamond_revive_hp => 100;
+        public static int coin_revive_hp => 100;
+    }
+
+    extension(SdkAnalytics)
+    {
+        public static string Const_Init => "INIT";
+        public static string Const_Level_Not_Enough => "LEVEL_NOT_ENOUGH";
+        public static string Const_IAP_FINISH_CHANNEL => "FINISH_CHANNEL";
+        public static string Const_IAP_DEFERRED => "DEFERRED";
+    }
 }
