@@ -16,7 +16,7 @@ public sealed class StageDiscountTests : GameTest
         content.Box!.At(Align.TopLeft);
         var grid = content.Add<Grid>();
         grid.Cell = new(CardWidth, 400);
-        var view = screen.Add(new ScrollRectBase { Horizontal = true, Vertical = false, Content = content.Box });
+        var view = screen.Add(new PageScroll { Horizontal = true, Vertical = false, Content = content.Box });
         var card = Put("card", screen).Add<ShopOneStageDiscount>();
         card.Node.Active = false;
         ButtonCtrl left = Put("left", screen).Add<ButtonCtrl>(), right = Put("right", screen).Add<ButtonCtrl>();

@@ -39,10 +39,5 @@ public static partial class CsvAssistant
     }
 
     /// <summary>For the log.</summary>
-    public static string Debug(string[]? values) => Join(values);
-    public static string Debug(int[]? values) => Join(values);
-    public static string Debug(float[]? values) => Join(values);
-    public static string Debug(long[]? values) => Join(values);
-
-    static string Join<T>(T[]? values) => string.Concat((values ?? []).Select(value => $"{value},"));
+    public static string Debug<T>(T[]? values) => string.Concat((values ?? []).Select(value => $"{value},"));
 }

@@ -12,7 +12,7 @@ public sealed class ShopStageDiscount : Component
     const float Margin = 50;
 
     public ShopOneStageDiscount item = null!;
-    public ScrollRectBase mScrollRect = null!;
+    public PageScroll mScrollRect = null!;
     public ButtonCtrl left_Button = null!, right_Button = null!;
 
     float _width;

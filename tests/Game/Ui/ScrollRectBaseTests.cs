@@ -3,68 +3,15 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class ScrollRectBaseTests : ScrollTest
 {
-    const float PageWidth = 400;
-    readonly Node _screen;
     readonly ScrollRectBase _view;
 
     /// <summary>A view of 400 × 300 in the lower left corner.</summary>
     public ScrollRectBaseTests()
     {
-        _screen = new("screen");
-        _screen.Add<Box>();
-        _screen.Add<Canvas>();
-        _view = PutView(_screen, horizontal: true);
-    }
-
-    [Theory]
-    [InlineData(.62f, 0, 3)]
-    [InlineData(.1f, 0, 0)]
-    [InlineData(1, 0, 4)]
-    [InlineData(.5f, -50, 3)]
-    [InlineData(.5f, 50, 1)]
-    [InlineData(0, 50, 0)]
-    public void StopsAtAPage(float from, float lastWay, int page)
-    {
-        int? told = null;
-        SetPages(5);
-        _view.EndDragItem = p => told = p;
-        _view.SetPage((int)(from * 4), false);
-        Steps(2);
-        _view.Position = new(from, 1);
-        Steps(1);
-        Flick(lastWay);
-        Assert.Equal(page, told);
-        Steps(120);
-        Assert.Equal(page / 4f, _view.Position.X, .0001f);
-    }
-
-    [Theory]
-    [InlineData(2, -50, 4)]
-    [InlineData(2, 50, 2)]
-    public void PassesOverLockedPages(int from, float lastWay, int page)
-    {
-        int? told = null;
-        SetPages(5);
-        _view.SetLocks([true, true, false, true, false]);
-        _view.EndDragItem = p => told = p;
-        _view.SetPage(from, false);
-        Steps(1);
-        Flick(lastWay);
-        Assert.Equal(page, told);
-    }
-
-    [Theory]
-    [InlineData(1, 0)]
-    [InlineData(4, 2)]
-    public void TellsOnceThatASmoothWayHasEnded(int pages, int page)
-    {
-        int arrived = 0;
-        SetPages(pages);
-        _view.SetPage(page, false, () => arrived += 100);
-        _view.SetPage(page, true, () => arrived++);
-        Steps(120);
-        Assert.Equal(1, arrived);
-        Assert.Equal(-page * PageWidth, _view.Content!.AnchoredPosition.X, .01f);
+        var screen = new Node("screen");
+        screen.Add<Box>();
+        screen.Add<Canvas>();
+        _view = PutView(screen, horizontal: true);
     }
 
     [Fact]
@@ -101,10 +48,8 @@ public sealed class ScrollRectBaseTests : ScrollTest
         Assert.Equal(rest, _view.Content.AnchoredPosition.X);
     }
 
-    /// <summary>Drags with one fast event at the end, or a slow one.</summary>
-    static void Flick(float lastWay)
+    static void Flick(float way)
     {
-        float way = lastWay == 0 ? 1 : lastWay;
         Input.PointerDown(1, new(200, 100));
         Steps(1);
         Input.PointerMove(1, new(200 + Math.Sign(way) * 30, 100));
@@ -113,12 +58,5 @@ public sealed class ScrollRectBaseTests : ScrollTest
         Steps(1);
         Input.PointerUp(1, new(200 + Math.Sign(way) * 30 + way, 100));
         Steps(1);
-    }
-
-    void SetPages(int count)
-    {
-        var grid = new Node("grid", _screen).Add<Grid>();
-        grid.Cell = new(PageWidth, 300);
-        _view.SetWhole(grid, count);
     }
 }

@@ -4,11 +4,13 @@ namespace Brimwold.Game.Tests;
 public abstract class ScrollTest : GameTest
 {
     /// <summary>One of 400 × 300 in the lower left corner, with a content of the same size.</summary>
-    protected static ScrollRectBase PutView(Node parent, bool horizontal)
+    protected static ScrollRectBase PutView(Node parent, bool horizontal) => PutView<ScrollRectBase>(parent, horizontal);
+
+    protected static T PutView<T>(Node parent, bool horizontal) where T : ScrollRectBase, new()
     {
         var node = Node.Asleep("view");
         node.Add<Box>().At(Align.BottomLeft).Size = new(400, 300);
-        var view = node.Add<ScrollRectBase>();
+        var view = node.Add<T>();
         (view.Horizontal, view.Vertical) = (horizontal, !horizontal);
         view.Content = new Node("content", node).Add<Box>().At(Align.TopLeft);
         view.Content.Size = new(400, 300);

@@ -16,18 +16,10 @@ public sealed class LayoutItemsAnimation : Component
     // Seconds.
     public float JumpUpTime = .16f, JumpDownTime = .08f, JumpFinishInterval = .5f;
 
-    /// <summary>From one item to the next when their hops overlap.</summary>
-    public float JumpInterval = .08f;
-
     /// <summary>Called whenever all have hopped.</summary>
     public Action? OnAnimationFinishAction;
 
     readonly List<(Box Box, Vector2 Place)> _datas = [];
-
-    public void Play() => Restart(DoJump);
-
-    /// <summary>The hops overlap.</summary>
-    public void PlayGameOver() => Restart(DoGameOverJump);
 
     protected override void Wake()
     {
@@ -43,19 +35,9 @@ public sealed class LayoutItemsAnimation : Component
 
     protected override void OnDestroy() => Tweens.Kill(this);
 
-    void Restart(Action jump)
-    {
-        Tweens.Kill(this);
-        jump();
-    }
+    internal void DoJump() => Cycle(DoJump, (sequence, _, up, down) => sequence.Append(up).Append(down));
 
-    void DoJump() => Cycle(DoJump, (sequence, _, up, down) => sequence.Append(up).Append(down));
-
-    void DoGameOverJump() => Cycle(DoGameOverJump, (sequence, i, up, down) =>
-        // An item falls while it still rises: that makes the hop a short one.
-        sequence.Insert(JumpInterval * i, up).Insert(JumpInterval * i + JumpDownTime, down));
-
-    void Cycle(Action again, Action<Sequence, int, Tween, Tween> add)
+    internal void Cycle(Action again, Action<Sequence, int, Tween, Tween> add)
     {
         if (_datas.Count == 0) return;
         var sequence = UIAssistant.GetTweenSequence(this, IgnoreTimeScale);

@@ -3,10 +3,9 @@ using System.Numerics;
 namespace Brimwold;
 
 /// <summary>
-/// The scroll view of the game's screens: tells what the player does with it, can be kept from being dragged, glides to a place, and
-/// can stop at whole pages only.
+/// The scroll view of the game's screens: tells what the player does with it, can be kept from being dragged, and glides to a place.
 /// </summary>
-public partial class ScrollRectBase : ScrollView, IPointerClick
+public class ScrollRectBase : ScrollView, IPointerClick
 {
     // Only for drags that are let through.
     public Action<Pointer>? BeginDrag, Drag, EndDrag;
@@ -22,15 +21,7 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
     bool _useDrag = true, _going;
     float _gotoTarget;
 
-    public bool UseDrag
-    {
-        get => !DragDisableForce && _useDrag;
-        set
-        {
-            _useDrag = value;
-            if (!value) _dragging = false;
-        }
-    }
+    public bool UseDrag { get => !DragDisableForce && _useDrag; set => _useDrag = value; }
 
     /// <summary>Moves the content to this place of its own on the axis that scrolls.</summary>
     public void Goto(float position, bool smooth)
@@ -64,7 +55,7 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
 
     public override void OnWheel(Pointer pointer, float notches)
     {
-        if (TakesDrags && !UseWhole) base.OnWheel(pointer, notches);
+        if (TakesDrags) base.OnWheel(pointer, notches);
     }
 
     public void OnPointerClick(Pointer pointer) => OnClick?.Invoke();
@@ -73,37 +64,29 @@ public partial class ScrollRectBase : ScrollView, IPointerClick
     {
         base.OnBeginDrag(pointer);
         _going = false;
-        if (UseWhole) (_dragging, _arrived) = (true, false);
         BeginDrag?.Invoke(pointer);
     }
 
     protected virtual void OnDragInternal(Pointer pointer)
     {
         base.OnDrag(pointer);
-        if (UseWhole) _lastDragDeltaX = pointer.Delta.X;
         Drag?.Invoke(pointer);
     }
 
     protected virtual void OnEndDragInternal(Pointer pointer)
     {
         base.OnEndDrag(pointer);
-        if (UseWhole) ChoosePage();
         EndDrag?.Invoke(pointer);
     }
 
     protected override void Wake()
     {
         base.Wake();
-        Scrolled += position =>
-        {
-            _lastValueX = position.X;
-            ValueChanged?.Invoke(position);
-        };
+        Scrolled += position => ValueChanged?.Invoke(position);
     }
 
     protected override void Update()
     {
-        if (UseWhole && !_dragging && !_arrived) StepToPage();
         if (_going) StepToPlace();
     }
 

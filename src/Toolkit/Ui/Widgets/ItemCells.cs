@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>Cells of items that are emptied, filled anew, switched off or counted in other ways.</summary>
@@ -50,5 +52,20 @@ public static class ItemCells
         }
 
         public void SetCountShowType(UIItem.CountShowType type) => item._countShowType = type;
+    }
+
+    extension(ItemRender cell)
+    {
+        /// <summary>For a cell that is found again by an id.</summary>
+        public void Init(string uniqueId, int index, object data, Action<object>? click)
+        {
+            cell.UpdateData(uniqueId, data, index);
+            cell.OnClickEvent = click;
+        }
+
+        // What it draws stays as it is.
+        public void UpdateData(object data, int index) => (cell.Data, cell.Index) = (data, index);
+        public void UpdateData(string uniqueId, object data) => (cell.UniqueId, cell.Data) = (uniqueId, data);
+        public void UpdateData(string uniqueId, object data, int index) => (cell.UniqueId, cell.Data, cell.Index) = (uniqueId, data, index);
     }
 }

@@ -1,7 +1,7 @@
-namespace Brimwold.Game.Tests;
+namespace Brimwold.Toolkit.Tests;
 
 [Collection("Game")]
-public sealed class LayoutItemsAnimationTests : GameTest
+public sealed class HopTests : GameTest
 {
     [Theory]
     [InlineData(false, 1.2f, 1.7f)]

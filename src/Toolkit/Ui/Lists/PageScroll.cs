@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Brimwold;
 
-public partial class ScrollRectBase
+/// <summary>A scroll view that stops at whole pages only, from the moment at which it is told how large they are.</summary>
+public sealed class PageScroll : ScrollRectBase
 {
     public bool UseWhole;
 
@@ -12,13 +13,13 @@ public partial class ScrollRectBase
     /// <summary>Told which page a drag has led to.</summary>
     public Action<int>? EndDragItem;
 
-    float _wholePerOne, _allWidth, _lastValueX, _lastDragDeltaX, _targetNormalized;
+    float _wholePerOne, _allWidth, _lastDragDeltaX, _targetNormalized;
     int _wholeCount, _page;
     bool _dragging, _arrived;
     bool[]? _locks;
     Action? _onArrive;
 
-    /// <summary>From now on it stops at whole pages, which are as large as the cells.</summary>
+    /// <summary>The pages are as large as the cells.</summary>
     public void SetWhole(Grid grid, int count)
     {
         UseWhole = true;
@@ -40,6 +41,41 @@ public partial class ScrollRectBase
     /// <summary>True for each page at which it must not stop.</summary>
     public void SetLocks(bool[]? locks) => _locks = locks;
 
+    public override void OnWheel(Pointer pointer, float notches)
+    {
+        if (!UseWhole) base.OnWheel(pointer, notches);
+    }
+
+    public override void OnEndDrag(Pointer pointer)
+    {
+        base.OnEndDrag(pointer);
+        _dragging = false;
+    }
+
+    protected override void OnBeginDragInternal(Pointer pointer)
+    {
+        (_dragging, _arrived) = (true, false);
+        base.OnBeginDragInternal(pointer);
+    }
+
+    protected override void OnDragInternal(Pointer pointer)
+    {
+        _lastDragDeltaX = pointer.Delta.X;
+        base.OnDragInternal(pointer);
+    }
+
+    protected override void OnEndDragInternal(Pointer pointer)
+    {
+        if (UseWhole) ChoosePage();
+        base.OnEndDragInternal(pointer);
+    }
+
+    protected override void Update()
+    {
+        if (UseWhole && !_arrived && !(_dragging && UseDrag)) StepToPage();
+        base.Update();
+    }
+
     void Aim(int page)
     {
         _page = page;
@@ -49,14 +85,13 @@ public partial class ScrollRectBase
     void ChoosePage()
     {
         Aim(Within(Math.Abs(_lastDragDeltaX) < SpeedCritical ? PageInView() : NextPage(_lastDragDeltaX > 0 ? -1 : 1)));
-        _dragging = false;
         _lastDragDeltaX = 0;
         EndDragItem?.Invoke(_page);
     }
 
     int PageInView()
     {
-        int page = Within((int)(_lastValueX * _wholeCount));
+        int page = Within((int)(Position.X * _wholeCount));
         return _locks != null && (page >= _locks.Length || _locks[page]) ? _page : page;
     }
 
