@@ -24,7 +24,7 @@ sealed class Batch : IDisposable
         MipMapLevelOfDetailBias = -.4f, MaxMipLevel = 2,
     };
 
-    const int MostQuads = 1 << 15;
+    const int MostQuads = 1 << 14;
 
     /// <summary>A run of quads that share one set of textures.</summary>
     struct Run
@@ -34,7 +34,8 @@ sealed class Batch : IDisposable
 
     readonly GraphicsDevice _device;
     readonly Shader _shader;
-    readonly DynamicVertexBuffer _buffer;
+    // Two in turn: the card has long drawn from the one that is written again. To renew one costs more than the drawing.
+    DynamicVertexBuffer _buffer, _other;
     readonly IndexBuffer _indices;
     readonly Vertex[] _vertices = new Vertex[MostQuads * 4];
     readonly List<Run> _runs = [];
@@ -53,6 +54,7 @@ sealed class Batch : IDisposable
         _device = device;
         _shader = new Shader(device, BatchShader.Pack());
         _buffer = new DynamicVertexBuffer(device, typeof(Vertex), _vertices.Length, BufferUsage.WriteOnly);
+        _other = new DynamicVertexBuffer(device, typeof(Vertex), _vertices.Length, BufferUsage.WriteOnly);
         _indices = new IndexBuffer(device, IndexElementSize.ThirtyTwoBits, MostQuads * 6, BufferUsage.WriteOnly);
         var indices = new int[MostQuads * 6];
         for (int quad = 0, i = 0; quad < MostQuads; quad++)
@@ -120,11 +122,10 @@ sealed class Batch : IDisposable
     void Send(Vector2 origin, BlendState blend)
     {
         foreach (var texture in _textures) texture.Prepare();
-        // Behind what the card may still be drawing; a buffer renewed for every call costs more than the drawing.
-        bool isFull = _sent + _quads > MostQuads;
-        if (isFull) _sent = 0;
+        // Behind what the card may still be drawing.
+        if (_sent + _quads > MostQuads) (_buffer, _other, _sent) = (_other, _buffer, 0);
         int stride = _buffer.VertexDeclaration.VertexStride;
-        _buffer.SetData(_sent * 4 * stride, _vertices, 0, _quads * 4, stride, isFull ? SetDataOptions.Discard : SetDataOptions.NoOverwrite);
+        _buffer.SetData(_sent * 4 * stride, _vertices, 0, _quads * 4, stride, _sent == 0 ? SetDataOptions.None : SetDataOptions.NoOverwrite);
         _device.SetVertexBuffer(_buffer);
         _device.Indices = _indices;
         _device.BlendState = blend;
@@ -152,6 +153,7 @@ sealed class Batch : IDisposable
     {
         _shader.Dispose();
         _buffer.Dispose();
+        _other.Dispose();
         _indices.Dispose();
     }
 }

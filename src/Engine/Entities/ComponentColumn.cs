@@ -9,8 +9,18 @@ abstract class ComponentColumn(int number)
     /// <summary>This type alone.</summary>
     public ComponentSet Itself { get; } = ComponentSet.Of(number);
 
+    /// <summary>How many entities have such a component.</summary>
+    public int Count { get; private set; }
+
     /// <summary>Grows whenever an entity gets or loses such a component.</summary>
-    public int Changes { get; set; }
+    public int Changes { get; private set; }
+
+    /// <param name="by">1 or −1.</param>
+    public void CountOne(int by)
+    {
+        Count += by;
+        Changes++;
+    }
 
     public abstract void Drop(Entity entity);
 
@@ -58,7 +68,7 @@ sealed class ComponentColumn<T>() : ComponentColumn(Number) where T : struct
     public override void Drop(Entity entity)
     {
         CellOf(_pages[entity.Slot >> PageBits], entity) = default;
-        Changes++;
+        CountOne(-1);
     }
 
     public void Wait(in T value) => _waiting.Enqueue(value);

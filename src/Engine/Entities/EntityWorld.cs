@@ -98,7 +98,7 @@ public sealed class EntityWorld
         column.Set(entity, value);
         if (Has(entity, column)) return;
         _has[entity.Slot] |= column.Itself;
-        column.Changes++;
+        column.CountOne(1);
         Changes++;
     }
 
@@ -125,8 +125,7 @@ public sealed class EntityWorld
 
     internal void Step(float seconds)
     {
-        _free.AddRange(_resting);
-        _resting.Clear();
+        if (_resting.Count > 0) ForgetDeleted();
         if (Paused || IsClosed || seconds == 0) return;
         // A system may add others.
         for (int i = 0; i < _systems.Count; i++)
@@ -140,23 +139,23 @@ public sealed class EntityWorld
     /// <param name="care">The components that are asked about.</param>
     /// <param name="want">Those of them that an entity must have; it must not have the others.</param>
     internal bool Matches(Entity entity, in ComponentSet care, in ComponentSet want) =>
-        _serials[entity.Slot] == entity.Serial && Fits(entity, care, want);
+        ((_has[entity.Slot] & care) ^ want).IsEmpty && _serials[entity.Slot] == entity.Serial;
 
     internal void Find(List<Entity> found, in ComponentSet care, in ComponentSet want)
     {
-        found.Clear();
-        var live = CollectionsMarshal.AsSpan(_live);
-        int count = 0;
-        foreach (var entity in live)
-        {
-            if (!Exists(entity)) continue;
-            live[count++] = entity;
-            if (Fits(entity, care, want)) found.Add(entity);
-        }
-        _live.RemoveRange(count, live.Length - count);
+        foreach (var entity in CollectionsMarshal.AsSpan(_live))
+            if (Matches(entity, care, want)) found.Add(entity);
     }
 
-    bool Fits(Entity entity, in ComponentSet care, in ComponentSet want) => ((_has[entity.Slot] & care) ^ want).IsEmpty;
+    void ForgetDeleted()
+    {
+        int kept = 0;
+        foreach (var entity in CollectionsMarshal.AsSpan(_live))
+            if (Exists(entity)) _live[kept++] = entity;
+        _live.RemoveRange(kept, _live.Count - kept);
+        _free.AddRange(_resting);
+        _resting.Clear();
+    }
 
     bool Has(Entity entity, ComponentColumn column) => !(_has[entity.Slot] & column.Itself).IsEmpty;
 

@@ -34,13 +34,19 @@ public sealed class Query
         if (_seen == _world.Changes) return _found;
         _seen = _world.Changes;
         int changes = 0;
-        foreach (var column in _columns) changes += column.Changes;
+        bool possible = true;
+        foreach (var column in _columns)
+        {
+            changes += column.Changes;
+            possible &= column.Count > 0 || (column.Itself & _want).IsEmpty;
+        }
         // A query that wants nothing meets entities without any component, too.
         if (changes == _columnsSeen && !_want.IsEmpty) return _found;
         _columnsSeen = changes;
         // Whoever is still on his way keeps his list.
         if (_found.Walks > 0) _found = new();
-        _world.Find(_found.Entities, _care, _want);
+        _found.Entities.Clear();
+        if (possible) _world.Find(_found.Entities, _care, _want);
         return _found;
     }
 
