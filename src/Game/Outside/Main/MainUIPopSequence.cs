@@ -9,7 +9,7 @@ public static class MainUIPopSequence
     // The kinds of windows.
     public const int ResumeKind = 0, LevelUpKind = 1, ChapterKind = 2, UnlockKind = 3, ConsentKind = 4, ActivityKind = 5, RateKind = 6;
 
-    /// <summary>Seconds for which the player has looked at the main screen, and touched nothing, before something lies over it.</summary>
+    /// <summary>Seconds for which the player has looked at the main screen, without touching anything, before something lies over it.</summary>
     const float Look = .5f;
 
     static readonly int[] Counters = new int[8];
@@ -106,7 +106,13 @@ public static class MainUIPopSequence
 
     static IEnumerator<Wait> Tell()
     {
-        for (float seen = 0; seen < Look; seen = WindowNavigator.IsCovered || !IsAlone || Input.AnyHeld ? 0 : seen + Time.UnscaledDelta) yield return Wait.Frame;
+        // Whoever taps on and on hears of it too: a touch only holds it up.
+        for (float seen = 0; seen < Look;)
+        {
+            yield return Wait.Frame;
+            if (WindowNavigator.IsCovered || !IsAlone) seen = 0;
+            else if (!Input.AnyHeld) seen += Time.UnscaledDelta;
+        }
         AskForConsent();
         while (IsPopPending(ConsentKind)) yield return Wait.Frame;
         AskToResume();
