@@ -12,15 +12,17 @@ public static partial class CsvAssistant
     /// <summary>Loads all tables, then calls back. What cannot be read of them is left out, and told.</summary>
     public static void Step(Action? callback)
     {
-        foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);
+        LoadAll();
         if (CsvReader.Source.HasRefused)
         {
             DownloadedTables.SetAside();
-            foreach (var table in CsvFunctions.Renew()) table.InitCsv(null);
+            LoadAll();
         }
         IsLoaded = true;
         callback?.Invoke();
     }
+
+    static void LoadAll() => Parallel.ForEach(CsvFunctions.Renew(), static table => table.InitCsv(null));
 
     /// <summary>The end of a run: all tables are empty again.</summary>
     public static void Clear()

@@ -26,7 +26,7 @@ public static class CsvReader
         DataLog.Info("CsvReader.ReadCsv key:" + path);
         var packaged = Packaged(path) ?? throw new FileNotFoundException($"There is no table {path}.");
         var downloaded = source.Downloads is { } folder ? Downloaded($"{folder}/{path.Split('/')[^1]}.bytes", packaged, accept) : null;
-        source.HasRefused |= downloaded is { IsWhole: false };
+        if (downloaded is { IsWhole: false }) source.HasRefused = true;
         callback?.Invoke(downloaded is { IsWhole: true, Text: var text } ? text : packaged);
     }
 

@@ -74,7 +74,8 @@ public static class Prefs
         if (_path == null || !File.Exists(_path) && !File.Exists(copy)) return;
         if (Load(_path) is not { } fault)
         {
-            if (Write(copy, Values) is { } reason) Log.Warning($"{copy}: {reason}");
+            // The disk may take its time, and nobody waits for it before something is to be written.
+            _writing = Keep(copy, new(Values));
             return;
         }
         string? aside = File.Exists(_path) ? SafeFile.SetAside(_path) : "";
@@ -108,6 +109,13 @@ public static class Prefs
         if (!_changed) _due = Environment.TickCount64 + Delay;
         _changed = true;
     }
+
+    /// <summary>Goes on without a copy when there can be none.</summary>
+    static Task<string?> Keep(string copy, Dictionary<string, string> values) => Task.Run(() =>
+    {
+        if (Write(copy, values) is { } reason) Log.Warning($"{copy}: {reason}");
+        return (string?)null;
+    });
 
     static Task<string?> WriteSoon(string path, Dictionary<string, string> values)
     {

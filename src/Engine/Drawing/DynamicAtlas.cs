@@ -9,8 +9,10 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     /// <summary>Of the clear border round each picture.</summary>
     const int Gap = 1;
 
-    readonly List<Page> _pages = [];
+    readonly List<Page> _pages = [NewPage(pageSize)];
     byte[] _pixels = [];
+
+    internal Texture FirstPage => _pages[0].Texture;
 
     /// <summary>Grows with every <see cref="Clear"/>: cached regions of an older generation are void.</summary>
     public int Generation { get; private set; }
@@ -38,6 +40,8 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         Generation++;
     }
 
+    static Page NewPage(int size) => new(new Texture(size, size), new Skyline(size));
+
     /// <returns>Where the picture lies, and the upper left corner of its border.</returns>
     (Region, int X, int Y) Place(int width, int height)
     {
@@ -45,7 +49,7 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         if (wide > pageSize || high > pageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {pageSize} holds");
         foreach (var (texture, skyline) in _pages)
             if (skyline.Place(wide, high) is var (x, y)) return (new Region(texture, 0, 0, 1, 1).Part(x + Gap, y + Gap, width, height), x, y);
-        if (_pages.Count < maxPages) _pages.Add(new Page(new Texture(pageSize, pageSize), new Skyline(pageSize)));
+        if (_pages.Count < maxPages) _pages.Add(NewPage(pageSize));
         else Clear();
         return Place(width, height);
     }

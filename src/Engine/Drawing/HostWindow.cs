@@ -90,6 +90,7 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
     {
         base.Initialize();
         Graphics.Open(GraphicsDevice);
+        Stage.WarmUp();
     }
 
     protected override bool BeginDraw() => _next?.Invoke() ?? false;

@@ -72,6 +72,10 @@ static class Stage
         painter.Flush();
     }
 
+    /// <summary>Makes the card ready for the first picture: it compiles its program, and finds room for letters, when something is drawn. Nobody sees this.</summary>
+    public static void WarmUp() => Draw(1, 1, default, static painter =>
+        painter.Quad(new Region(GlyphPictures.FirstPage, 0, 0, 1, 1), new(0, 0, 1, 1), new Place(Matrix3x2.Identity), new Paint()));
+
     /// <summary>Draws something else than the game into the current target, in its pixels, y up.</summary>
     public static void Draw(int width, int height, Color background, Action<Painter> draw)
     {

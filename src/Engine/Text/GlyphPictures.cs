@@ -29,6 +29,7 @@ static class GlyphPictures
 
     /// <summary>Grows when all pictures that were handed out are void.</summary>
     public static int Generation => Atlas.Generation;
+    public static Texture FirstPage => Atlas.FirstPage;
 
     /// <summary>The size at which glyphs are drawn for this one. The steps are too small to be seen.</summary>
     public static int Step(float px)
