@@ -65,7 +65,6 @@ public sealed class ApplicationLifecycle : Component
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
         Time.Scale = GameModules.GameSpeed;
         Time.TargetFrameRate = PlatformHelper.IsSetToFrame30() ? 30 : 60;
-        WindowNavigator.InitScreenAdaptation();
     }
 
     IEnumerator<Wait> DoAndroidBackClick()

@@ -10,17 +10,6 @@ public static partial class WindowNavigator
 
     const float LongestCover = 3;
 
-    /// <summary>The screen in units of the design.</summary>
-    public static int AdaptedWidth { get; private set; }
-    public static int AdaptedHeight { get; private set; }
-
-    public static void InitScreenAdaptation()
-    {
-        var screen = FeatureSwitches.designScreenSize;
-        AdaptedWidth = (int)DesignSize.X;
-        AdaptedHeight = (int)(screen.Y * DesignSize.X / screen.X);
-    }
-
     public static WindowID GetMainWindowId() => WindowID.MainUIPanel;
 
     // Between the bars of the main screen; 0 while it is closed.

@@ -22,6 +22,10 @@ public static class ScreenPlaces
         public static float DesignAspect => WindowNavigator.DesignSize.Y / WindowNavigator.DesignSize.X;
         public static float ScreenAspect => FeatureSwitches.designScreenSize.Y / FeatureSwitches.designScreenSize.X;
 
+        // The screen in units of the design.
+        public static int AdaptedWidth => (int)WindowNavigator.DesignSize.X;
+        public static int AdaptedHeight => (int)(WindowNavigator.DesignSize.X * WindowNavigator.ScreenAspect);
+
         // The screen by the design.
         public static float WidthScale => WindowNavigator.AdaptedWidth / WindowNavigator.DesignSize.X;
         public static float HeightScale => WindowNavigator.AdaptedHeight / WindowNavigator.DesignSize.Y;
