@@ -142,6 +142,7 @@ sealed class FigurePictures
             pictures.Drop();
             All.Remove(key);
         }
+        if (All.Count == 0) return;
         long pixels = All.Values.Sum(static pictures => pictures.OwnPixels);
         foreach (var pictures in All.Values.Where(static pictures => !Pictures.IsOnScreen(pictures._lastUse)).OrderBy(static pictures => pictures._lastUse))
         {

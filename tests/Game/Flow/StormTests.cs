@@ -77,8 +77,13 @@ public sealed class StormTests : StartTest
             Logged.Clear();
             QevGame.UI.OpenUI(id, data);
             Storm(Effort.Times(20));
-            for (int i = 0; i < MostSeconds && !IsCalm(); i++) Storm(1);
-            Assert.True(IsCalm(), $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
+            bool calm = IsCalm();
+            for (int i = 0; i < MostSeconds && !calm; i++)
+            {
+                Storm(1);
+                calm = IsCalm();
+            }
+            Assert.True(calm, $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
             // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed.
             var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ")).Select(entry => entry.Text).ToList();
             Assert.True(errors.Count == 0, $"{id}: {string.Join('\n', errors)}");
@@ -124,7 +129,7 @@ public sealed class StormTests : StartTest
         }
     }
 
-    /// <summary>Nothing lies over the main screen, or is about to.</summary>
+    /// <summary>For a second nobody touches anything; then nothing lies over the main screen. News may follow.</summary>
     static bool IsCalm()
     {
         Step(60);
