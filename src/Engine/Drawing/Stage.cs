@@ -6,6 +6,7 @@ namespace Brimwold.Engine;
 /// <summary>Puts the whole picture together: the battle, and the interface above it.</summary>
 static class Stage
 {
+    static readonly Color Shadow = Color.Parse("#0A0B2624");
     static readonly DrawList Battle = new();
     static Texture? _small;
 
@@ -68,6 +69,12 @@ static class Stage
         {
             painter.Sprite(street, new Rect(-x - width, 0, width, Screen.Height), new Place(Matrix3x2.Identity), new Paint());
             painter.Sprite(street, new Rect(Screen.Width + x, 0, width, Screen.Height), new Place(Matrix3x2.Identity), new Paint());
+        }
+        // The screen throws a shadow on it.
+        for (float wide = 8; wide <= 64; wide += 8)
+        {
+            painter.Fill(new Rect(-wide, 0, wide, Screen.Height), new Place(Matrix3x2.Identity), new Paint(Shadow));
+            painter.Fill(new Rect(Screen.Width, 0, wide, Screen.Height), new Place(Matrix3x2.Identity), new Paint(Shadow));
         }
         painter.Flush();
     }
