@@ -3,12 +3,13 @@ using System.Text;
 namespace Brimwold.Engine;
 
 /// <summary>
-/// The one shader behind everything that is drawn. Grey and flash come with the vertices, and several textures are bound
-/// at once, so that neither breaks a batch.
+/// The one shader behind everything that is drawn. Grey and flash come with the vertices, and two textures are bound at once, so that
+/// they hardly break a batch.
 /// </summary>
 static class BatchShader
 {
-    public const int Slots = 8;
+    /// <summary>More would save calls, but a software renderer reads all of them for each pixel, whichever it shows.</summary>
+    public const int Slots = 2;
 
     /// <summary>Instead of a texture: plain white.</summary>
     public const int NoTexture = 255;
