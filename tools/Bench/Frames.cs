@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Brimwold.Engine;
 
 namespace Brimwold.Bench;
@@ -6,36 +7,54 @@ namespace Brimwold.Bench;
 /// <summary>What a frame of the running game costs, without the time that the graphics card takes.</summary>
 static class Frames
 {
-    const int Warmup = 120, Rounds = 121;
+    const int Warmup = 120, Rounds = 121, Width = 54, Height = 96;
 
     /// <param name="prepare">Before each frame.</param>
     /// <param name="draws">Else only what happens is measured, not what is seen of it.</param>
     public static (double Bytes, double Milliseconds) Measure(Action? prepare = null, bool draws = true)
     {
         var (bytes, times) = (new double[Rounds], new double[Rounds]);
-        for (int i = -Warmup; i < Rounds; i++)
+        WarmUp(() => Measure(0));
+        for (int i = 0; i < Rounds; i++) Measure(i);
+        return (Timing.Median(bytes), Timing.Median(times));
+
+        void Measure(int i)
         {
             prepare?.Invoke();
             long before = GC.GetAllocatedBytesForCurrentThread();
-            double time = draws ? Next() : Timing.Milliseconds(static () => App.Step());
-            if (i < 0) continue;
-            times[i] = time;
+            times[i] = draws ? Next() : Timing.Milliseconds(static () => App.Step());
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        return (Timing.Median(bytes), Timing.Median(times));
     }
 
     /// <summary>Processor time for a frame, with all that it costs to hand it to the graphics card or to the program in its place.</summary>
     public static double MeasureAll(Action prepare)
     {
-        var start = TimeSpan.Zero;
-        for (int i = -Warmup; i < Rounds; i++)
-        {
-            if (i == 0) start = Environment.CpuUsage.TotalTime;
-            prepare();
-            Show();
-        }
+        // Of the window, which nobody sees, such a small part is never drawn.
+        using var picture = new Texture(Width, Height) { IsTarget = true };
+        WarmUp(Next);
+        var start = Environment.CpuUsage.TotalTime;
+        for (int i = 0; i < Rounds; i++) Next();
         return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / Rounds;
+
+        void Next()
+        {
+            prepare();
+            Graphics.Target = picture;
+            Show();
+            Graphics.Target = null;
+        }
+    }
+
+    /// <summary>Until the code is compiled for good: that goes on in the background while it runs, and is no part of a frame.</summary>
+    static void WarmUp(Action frame)
+    {
+        long compiled = -1;
+        for (int turn = 0; turn < 20 && compiled != JitInfo.GetCompiledMethodCount(); turn++)
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            for (int i = 0; i < Warmup; i++) frame();
+        }
     }
 
     /// <summary>Milliseconds for one frame.</summary>
@@ -49,5 +68,5 @@ static class Frames
     }
 
     /// <summary>A tiny picture, so that a computer without a graphics card gets done as well.</summary>
-    static void Show() => App.Step(Time.Step, static () => Stage.Show(54, 96));
+    static void Show() => App.Step(Time.Step, static () => Stage.Show(Width, Height));
 }
