@@ -16,8 +16,8 @@ public static class Pictures
 
     static PictureLoader? _loader;
 
-    /// <summary>The updates in which the last two pictures of the screen were drawn.</summary>
-    static int _shown, _shownBefore;
+    /// <summary>The updates in which the last two pictures of the screen were drawn. Until there are two, nothing stays for them.</summary>
+    static int _shown = int.MaxValue, _shownBefore = int.MaxValue;
 
     /// <summary>
     /// Loads ahead of need. A name is an atlas ("ui"), a series ("fx/Hit") or a single picture, which brings its group:
@@ -100,7 +100,7 @@ public static class Pictures
             PictureMemory.ReturnLargePieces();
             _loader = new(files);
         }
-        (_shown, _shownBefore) = (0, 0);
+        _shown = _shownBefore = int.MaxValue;
         Sprites.Open(files, _loader);
     }
 
