@@ -8,6 +8,13 @@ public sealed class LimitGiftTests : TillTest
 {
     const int Level = (int)LimitGiftTrigger.eUserLevel, Days = (int)LimitGiftTrigger.eLoginTotal, Lost = (int)LimitGiftTrigger.eBattleLose;
 
+    /// <summary>For both sides: each rounds to seconds in its own way, so that a real one may seem to go back by one at a login.</summary>
+    readonly HandClock _clock = new();
+
+    public LimitGiftTests() => Time.Clock = _clock;
+
+    protected override TimeProvider Clock => _clock;
+
     static LimitGiftManager Offers => LimitGiftManager.Instance;
 
     /// <summary>The kinds that are open.</summary>
@@ -116,7 +123,7 @@ public sealed class LimitGiftTests : TillTest
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Offers.TryShowValidGift();
         var button = Scene.All<MainUILimitGiftCtrl>().Single();
-        Time.Clock = new HandClock { Now = DateTimeOffset.UtcNow.AddHours(2).AddSeconds(2) };
+        _clock.Now = _clock.Now.AddHours(2).AddSeconds(2);
         Steps(90);
         Assert.False(button.Node.Active);
     }
@@ -125,6 +132,7 @@ public sealed class LimitGiftTests : TillTest
     {
         App.Stop();
         Open();
+        Time.Clock = _clock;
         OpenTill();
         LogIn();
     }
