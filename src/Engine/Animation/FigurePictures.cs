@@ -125,9 +125,7 @@ sealed class FigurePictures
     {
         float most = MathF.Sqrt(MostPixels / (figure.Box.Width * figure.Box.Height));
         var key = (figure, skin, Math.Min(Step(pixels * Density), most));
-        if (All.TryGetValue(key, out var pictures)) return pictures;
-        MakeRoom();
-        return All[key] = new(key);
+        return All.TryGetValue(key, out var pictures) ? pictures : All[key] = new(key);
     }
 
     /// <summary>The next step up of those that are half an octave apart.</summary>
