@@ -29,10 +29,10 @@ sealed class GameStart
     /// <param name="begin">What comes in place of the start panel.</param>
     public void Begin(string? newPlayer, Action? begin = null)
     {
+        TableTexts.Open(Options.Content!);
         if (_window == null)
         {
             // Other threads read what the first page shows.
-            TableTexts.Open(Options.Content!);
             LanguageTexts.Instance.Prepare();
             Assets.LoadAsync<Template>("UI/Login");
             FirstLanguage.Store(_language);
@@ -46,7 +46,6 @@ sealed class GameStart
 
     public void Speak()
     {
-        TableTexts.Open(Options.Content!);
         Texts.Find = LanguageTexts.Instance.Find;
         if (_language != null) Texts.Language = _language;
     }

@@ -14,6 +14,7 @@ static class Gallery
         using var errors = new ErrorWatch();
         var writes = new List<Task>();
         Offscreen.Start(game.Options with { PictureSize = size });
+        TableTexts.Open(game.Options.Content!);
         game.Speak();
         foreach (var group in Exhibits.All(Assets.Files!).GroupBy(e => e.Group))
         {
