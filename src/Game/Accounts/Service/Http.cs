@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Brimwold;
 
 namespace Quarn.CNUser.Net;
@@ -9,8 +8,6 @@ namespace Quarn.CNUser.Net;
 public sealed class Http : CInstance<Http>
 {
     internal const float Timeout = 30;
-
-    static readonly JsonSerializerOptions WithoutNulls = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     internal readonly Queue<Action> _waiting = [];
     bool _isBusy;
@@ -24,7 +21,7 @@ public sealed class Http : CInstance<Http>
     public static void Post<T>(string path, Request request, Action<T> response, Action<string> error) where T : Response
     {
         SdkRelayLog.Log("--- Post=" + path);
-        var call = createRequest(Utils.FormatString(URL, path), JsonSerializer.Serialize(request, request.GetType(), WithoutNulls));
+        var call = createRequest(Utils.FormatString(URL, path), JsonSerializer.Serialize(request, request.GetType(), Json.WithoutNulls));
         Instance.Send(() => call.Send(answered =>
         {
             Instance.SendNext();

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Quarn.Tool;
 
@@ -7,8 +6,6 @@ namespace Quarn.Tool;
 public static class DataConvert
 {
     internal const string Tag = "DataConvert";
-
-    static readonly JsonSerializerOptions WithoutNulls = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     public static T? FromJson<T>(string? pJson)
     {
@@ -24,7 +21,7 @@ public static class DataConvert
     /// <summary>Without the members that are null.</summary>
     public static string? ToJson(object pData)
     {
-        try { return JsonSerializer.Serialize(pData, WithoutNulls); }
+        try { return JsonSerializer.Serialize(pData, Json.WithoutNulls); }
         catch (Exception e)
         {
             QuarnLog.LogException(Tag, $"BaseData+FromJson:Json = {pData}", e);

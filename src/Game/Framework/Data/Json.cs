@@ -18,4 +18,7 @@ public static class Json
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
+
+    /// <summary>Leaves out what is null.</summary>
+    public static readonly JsonSerializerOptions WithoutNulls = new(Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 }

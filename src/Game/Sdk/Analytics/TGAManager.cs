@@ -2,7 +2,6 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 
 namespace Brimwold;
 
@@ -12,7 +11,6 @@ public sealed class TGAManager : CInstance<TGAManager>
 {
     const string Folder = "events", UserProperties = "user_set";
     static readonly TimeSpan Beijing = TimeSpan.FromHours(8);
-    static readonly JsonSerializerOptions Format = new(Json.Format) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     LogFile? _file;
     bool _isInit;
@@ -36,7 +34,7 @@ public sealed class TGAManager : CInstance<TGAManager>
     public void UpdateUserData()
     {
         var known = Merge([Progress(), Channel()]);
-        string text = known.ToJsonString(Format);
+        string text = known.ToJsonString(Json.WithoutNulls);
         if (text == _user) return;
         _user = text;
         Track(UserProperties, known);
@@ -46,15 +44,15 @@ public sealed class TGAManager : CInstance<TGAManager>
     public void Track(string eventName, params object[] parts)
     {
         if (!_isInit) return;
-        if (FeatureSwitches.IsDebug) SdkRelayLog.Log($"event {eventName} {Merge(parts).ToJsonString(Format)}");
-        _file?.Add(Merge([new { @event = eventName, account = _account }, Common(), Progress(), Channel(), .. parts]).ToJsonString(Format));
+        if (FeatureSwitches.IsDebug) SdkRelayLog.Log($"event {eventName} {Merge(parts).ToJsonString(Json.WithoutNulls)}");
+        _file?.Add(Merge([new { @event = eventName, account = _account }, Common(), Progress(), Channel(), .. parts]).ToJsonString(Json.WithoutNulls));
     }
 
     static JsonObject Merge(IEnumerable<object> parts)
     {
         var all = new JsonObject();
         foreach (object part in parts)
-            foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Format)!.AsObject()) all[name] = value?.DeepClone();
+            foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Json.WithoutNulls)!.AsObject()) all[name] = value?.DeepClone();
         return all;
     }
 
