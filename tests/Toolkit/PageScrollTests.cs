@@ -17,9 +17,9 @@ public sealed class PageScrollTests : ScrollTest
     }
 
     [Theory]
-    [InlineData(.62f, 0, 3)]
-    [InlineData(.1f, 0, 0)]
-    [InlineData(1, 0, 4)]
+    [InlineData(.62f, 1, 3)]
+    [InlineData(.1f, 1, 0)]
+    [InlineData(1, 1, 4)]
     [InlineData(.5f, -50, 3)]
     [InlineData(.5f, 50, 1)]
     [InlineData(0, 50, 0)]
@@ -65,20 +65,6 @@ public sealed class PageScrollTests : ScrollTest
         Steps(120);
         Assert.Equal(1, arrived);
         Assert.Equal(-page * PageWidth, _view.Content!.AnchoredPosition.X, .01f);
-    }
-
-    /// <summary>Drags with one fast event at the end, or a slow one.</summary>
-    static void Flick(float lastWay)
-    {
-        float way = lastWay == 0 ? 1 : lastWay;
-        Input.PointerDown(1, new(200, 100));
-        Steps(1);
-        Input.PointerMove(1, new(200 + Math.Sign(way) * 30, 100));
-        Steps(1);
-        Input.PointerMove(1, new(200 + Math.Sign(way) * 30 + way, 100));
-        Steps(1);
-        Input.PointerUp(1, new(200 + Math.Sign(way) * 30 + way, 100));
-        Steps(1);
     }
 
     void SetPages(int count)

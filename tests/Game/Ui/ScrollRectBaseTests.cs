@@ -47,16 +47,4 @@ public sealed class ScrollRectBaseTests : ScrollTest
         Steps(10);
         Assert.Equal(rest, _view.Content.AnchoredPosition.X);
     }
-
-    static void Flick(float way)
-    {
-        Input.PointerDown(1, new(200, 100));
-        Steps(1);
-        Input.PointerMove(1, new(200 + Math.Sign(way) * 30, 100));
-        Steps(1);
-        Input.PointerMove(1, new(200 + Math.Sign(way) * 30 + way, 100));
-        Steps(1);
-        Input.PointerUp(1, new(200 + Math.Sign(way) * 30 + way, 100));
-        Steps(1);
-    }
 }

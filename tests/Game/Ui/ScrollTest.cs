@@ -17,4 +17,18 @@ public abstract class ScrollTest : GameTest
         node.Release(parent);
         return view;
     }
+
+    /// <summary>Drags sideways, with the last event that long.</summary>
+    protected static void Flick(float way)
+    {
+        float start = 200 + Math.Sign(way) * 30;
+        Input.PointerDown(1, new(200, 100));
+        Steps(1);
+        Input.PointerMove(1, new(start, 100));
+        Steps(1);
+        Input.PointerMove(1, new(start + way, 100));
+        Steps(1);
+        Input.PointerUp(1, new(start + way, 100));
+        Steps(1);
+    }
 }
