@@ -125,7 +125,10 @@ sealed class FigurePictures
     {
         float most = MathF.Sqrt(MostPixels / (figure.Box.Width * figure.Box.Height));
         var key = (figure, skin, Math.Min(Step(pixels * Density), most));
-        return All.TryGetValue(key, out var pictures) ? pictures : All[key] = new(key);
+        if (All.TryGetValue(key, out var pictures)) return pictures;
+        // Not only once a second: a window may bring many large ones at once.
+        MakeRoom();
+        return All[key] = new(key);
     }
 
     /// <summary>The next step up of those that are half an octave apart.</summary>
