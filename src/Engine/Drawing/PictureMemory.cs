@@ -4,16 +4,20 @@ namespace Brimwold.Engine;
 
 /// <summary>
 /// On Linux the C library keeps what was freed, a hundred megabytes and more after many pictures were drawn.
-/// With a fixed threshold every large piece goes back to the system at once.
+/// With fixed thresholds every large piece goes back to the system at once, and small ones do not come and go with each frame.
 /// </summary>
 static partial class PictureMemory
 {
-    const int MmapThreshold = -3;
+    const int TrimThreshold = -1, MmapThreshold = -3;
 
     public static void ReturnLargePieces()
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { _ = SetOption(MmapThreshold, 512 << 10); }
+        try
+        {
+            _ = SetOption(MmapThreshold, 512 << 10);
+            _ = SetOption(TrimThreshold, 4 << 20);
+        }
         catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException) { }
     }
 
