@@ -18,7 +18,7 @@ public sealed partial class UserAccoutManager
     /// <summary>He has read by which rules he plays.</summary>
     public event Action<UserAccount?>? OnReadedUnderAgeTip;
 
-    public event Action? OnCloseTenMinutesLeftAndContinueGame;
+    public event Action? OnCloseUnderAgeNotice, OnCloseTenMinutesLeftAndContinueGame, OnCloseNoGachaLeftForToday;
 
     public AntiAddictionTimeChecker timeManager { get; } = new();
 
@@ -50,7 +50,9 @@ public sealed partial class UserAccoutManager
     public void FireExpenseOverRange() => Guard.Tell(OnExpenseOverRange, CurrentAccount);
     public void FireMonthlyExpenseOverRange() => Guard.Tell(OnMonthlyExpenseOverRange, CurrentAccount);
     public void FireCloseUnderAgePipPop() => Guard.Tell(OnReadedUnderAgeTip, CurrentAccount);
+    public void FireCloseUnderAgeNotice() => Guard.Tell(OnCloseUnderAgeNotice);
     public void FireCloseTenMinutesLeftAndContinueGame() => Guard.Tell(OnCloseTenMinutesLeftAndContinueGame);
+    public void FireCloseNoGachaLeftForToday() => Guard.Tell(OnCloseNoGachaLeftForToday);
 
     protected override void Update()
     {

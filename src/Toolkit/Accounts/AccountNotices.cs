@@ -22,6 +22,11 @@ public static class AccountNotices
         public void OpenGame() => popup.OpenNetworkError();
     }
 
+    extension(JJR days)
+    {
+        public int CheckForHolidays(DateTime date) => days.Determine(date);
+    }
+
     static string Hours(int seconds) => (seconds / 3600d).ToString("0.#", CultureInfo.InvariantCulture);
 
     extension(QuarnLoginPopupManager popup)

@@ -24,6 +24,9 @@ public static class AccountRequests
 
     extension(QuarnUserClient)
     {
+        public static ClientData CurrentClientInfo() => new();
+        public static string getLoginType(UserAccount account) => account.LoginChannel;
+
         public static void LoginWechat(string? code, string? openId, Action<LoginResponse> response, Action<string> error)
         {
             bool hasCode = !string.IsNullOrEmpty(code);

@@ -31,6 +31,11 @@ public static class KnownAccounts
         }
     }
 
+    extension(FileSaveLoad)
+    {
+        public static void DeleteHistory() => FileSaveLoad.SaveHistory(null);
+    }
+
     extension(UserAccoutManager accout)
     {
         // He has read that he may not play now.

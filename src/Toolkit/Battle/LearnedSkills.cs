@@ -42,5 +42,7 @@ public static class LearnedSkills
     {
         /// <summary>It brings a higher level than the one that it shows.</summary>
         public bool GetIsNeedUpgrade() => cell._skillId != cell._learnId;
+
+        public void Hide() => cell.ImageSelect.Node.Active = false;
     }
 }

@@ -29,6 +29,12 @@ public static class UnitStats
         public float GetBulletShapeRadius() => set.GetStat(Stat.BulletShapeRadius);
     }
 
+    extension(ComponentFlags)
+    {
+        public static bool ContainBoss(long flags) => ComponentFlags.ContainFlags(flags, ComponentFlags.CBoss);
+        public static bool ContainWall(long flags) => ComponentFlags.ContainFlags(flags, ComponentFlags.CWall);
+    }
+
     extension(FlushManager waves)
     {
         public int MissionId => waves._config.ID;

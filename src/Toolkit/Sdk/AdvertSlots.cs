@@ -27,6 +27,17 @@ public static class AdvertSlots
             });
     }
 
+    extension(AdsLimitManager adverts)
+    {
+        public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
+    }
+
+    extension(AdsLimitManager_CN adverts)
+    {
+        public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
+        public void SetAdsShowTimes(AdPlacement placement, int count) => AdsPlatformHelper.SetAdsShowTimes(placement, count);
+    }
+
     extension(RangerWarrper)
     {
         public static void Track(string eventName, object property) => RangerWarrper.Send(property, eventName);

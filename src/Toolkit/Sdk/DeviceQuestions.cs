@@ -5,6 +5,13 @@ public static class DeviceQuestions
 {
     const float FringeHeight = -80;
 
+    extension(ATTManager manager)
+    {
+        // Advertisers do not get to know the device.
+        public bool HasGranted() => false;
+        public string GetAdvertisementId() => "";
+    }
+
     extension(PlatformHelper)
     {
         // Other parts of the game ask what it was made for, not where it runs.

@@ -12,6 +12,12 @@ public static class ItemStacks
             part => $"GameUtils_Common.GetListByString one is error:[{part}] value = [{value}].");
     }
 
+    extension(GameOverRewardBuilder)
+    {
+        public static DropItemData ToDropItemData(RewardDto reward) => GameUtils.Item.ToDropItemData(reward);
+        public static List<DropItemData> ToDropItemList(IEnumerable<RewardDto> rewards) => GameUtils.Item.ToDropItemDataList(rewards);
+    }
+
     extension(GameUtils.HandelResponse)
     {
         public static void HandleResponse_RefreshThanksGivingRedeNodeState(bool dataThanksGivingTaskRedPoint) =>

@@ -5,6 +5,10 @@ public sealed class CommonItemData(ItemRow item)
 {
     readonly EquipCfgRow? _equip = item.type == (int)ItemType.eEquip ? EquipItemDataExpand.GetEquipCfgRow(item.id) : null;
     readonly ColorQualityRow? _quality = EquipItemDataUtils.GetColorQualityRow(item.quality);
+
+    public int ItemId => item.id;
+    public ItemType ItemType => (ItemType)item.type;
+    public int Quality => item.quality;
     public string Name => ItemText.GetItemName(item.id);
     public string Desc => LanguageManager.Instance.GetLanguageByID(item.desc);
 

@@ -8,6 +8,8 @@ public abstract class GuideActionBase
     /// <summary>When the step is done, before the next one.</summary>
     public virtual void DoActionAfterGuide(GuideData step) { }
 
+    public virtual void OverThisGuide() { }
+
     /// <returns>Null for an unknown name.</returns>
     public static GuideActionBase? Create(string name) => name switch
     {

@@ -11,4 +11,5 @@ public abstract class MainUIGameModeBase : Component
 
     /// <param name="onClick">What the start button does.</param>
     public virtual void SetStartClick(Action onClick) { }
+    public virtual void OnChangeMode() { }
 }

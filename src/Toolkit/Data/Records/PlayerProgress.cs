@@ -9,6 +9,22 @@ public static class PlayerProgress
         public static GameDataBattle? Current => DataCenter.Instance.GetRecord<GameDataBattle>(DataCenter.Battle);
     }
 
+    extension(BrimwoldOutside)
+    {
+        public static int GetUserLevel() => GameDataHub.User.Info.Level;
+    }
+
+    extension(ChapterProgressData chapters)
+    {
+        public int GetCurrentStageId() => chapters.GetCurrentChapterId();
+    }
+
+    extension(EquipScrollInfo scrolls)
+    {
+        /// <exception cref="ArgumentException">They are there already.</exception>
+        public void AddEquipScroll(EquipScrollOneInfo one) => scrolls.EquipScrollDic.Add(one.EquipScrollID, one);
+    }
+
     extension(WearInfo worn)
     {
         public bool IfEmptyByPos(int wearPos) => !worn.EquipDic.ContainsKey(wearPos);

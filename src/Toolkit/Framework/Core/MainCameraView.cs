@@ -8,6 +8,8 @@ public static class MainCameraView
         public void AddDoCameraFinishCallback(Action callback) => camera.Grown += callback;
         public void RemoveDoCameraFinishCallback(Action callback) => camera.Grown -= callback;
 
+        public void DeInit() => camera.ResetCamereHeight();
+
         public void ResetCamereHeight()
         {
             Tweens.Kill(camera);

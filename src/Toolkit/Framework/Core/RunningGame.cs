@@ -15,6 +15,11 @@ public static class RunningGame
         public T? GetCurrentStrategy<T>() where T : class, GameLogicStrategy => (T?)phases._current;
     }
 
+    extension(GameModules)
+    {
+        public static GameDataBattle GetBattleData() => GameDataHub.Battle;
+    }
+
     extension(QevGame)
     {
         /// <summary>Null until the records are loaded.</summary>

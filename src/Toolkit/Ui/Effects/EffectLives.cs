@@ -43,6 +43,11 @@ public static class EffectLives
         }
     }
 
+    extension(GameResource_Effect effects)
+    {
+        public void DeInit() => QevGame.Node.DestroyEffectParent();
+    }
+
     /// <summary>The timed effects that end together.</summary>
     sealed class MapLifes : CInstance<MapLifes>
     {

@@ -6,6 +6,12 @@ namespace Brimwold;
 /// <summary>What else widgets can be told, one by one.</summary>
 public static class WidgetSettings
 {
+    extension(AnimatorListen)
+    {
+        /// <summary>That of a node, which gets one if need be; null without a node.</summary>
+        public static AnimatorListen? Get(Node? node) => node.Alive() ? node.GetOrAdd<AnimatorListen>() : null;
+    }
+
     extension(AvatarPlayer player)
     {
         public Node? GetWeaponHolder(int type) => type < player.WeaponHolder.Count ? player.WeaponHolder[type] : null;
@@ -44,6 +50,11 @@ public static class WidgetSettings
         public void SetReduce(int value) => text.Text.Value = $"-{value}";
     }
 
+    extension(MainChallengeItemCtrl cell)
+    {
+        public void SetButtonEnable(bool enable) => cell.Button_Click.SetEnable(enable);
+    }
+
     extension(MainDownCtrl down)
     {
         public void SetRedShow(int tab, bool show) => down.m_itemList[tab].m_redCtrl.Node.Active = show;
@@ -61,6 +72,11 @@ public static class WidgetSettings
     {
         /// <summary>Lines that it takes at the size at which it fits.</summary>
         public int VisibleLines => text.Layout.Lines.Count;
+    }
+
+    extension(ScrollRectBase view)
+    {
+        public void RemoveAllListeners() => view.ValueChanged = null;
     }
 
     extension(TimeCountDownCtrl count)
