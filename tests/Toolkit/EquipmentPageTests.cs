@@ -178,6 +178,23 @@ public sealed class EquipmentPageTests : NetTest
         Assert.True(hero.Child.Active);
     }
 
+    [Fact]
+    public void A_place_is_free_until_something_is_worn_there()
+    {
+        Prepare(static state =>
+        {
+            state.Equipment.Add(new EquipmentDto { RowId = 1001, EquipId = Gun + 3, Level = 12 });
+            (state.LastRowId, state.Worn[0]) = (2000, 1001);
+        });
+        LogIn();
+        var store = EquipManager.Instance;
+        Assert.Equal((false, -1), (store.TryGetEmptyWearPos(1, out int position), position));
+        Assert.Equal((true, 1), (store.TryGetEmptyWearPos(2, out position), position));
+        Assert.Equal((101, 0), (store.GetHeroShowId(), store.GetPartShowId(7)));
+        int id = store.Equips["1001"].GetEquipLevelId();
+        Assert.Equal((3_012_010, 12), (id, EquipItemDataExpand.GetLevelByLevelId(id)));
+    }
+
     static T Put<T>() where T : Component, new()
     {
         var node = new Node(typeof(T).Name);

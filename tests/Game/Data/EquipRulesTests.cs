@@ -28,7 +28,7 @@ public sealed class EquipRulesTests : RecordTest
     [Theory]
     [InlineData(1, 100, 1, EquipLevelUpState.eCanLevelUp, 1, 100, 1)]
     [InlineData(1, 99, 1, EquipLevelUpState.eNotEnoughCoin, 0, 0, 0)]
-    [InlineData(1, 100, 0, EquipLevelUpState.eNotEnoughScroll, 0, 0, 0)]
+    [InlineData(1, 100, 0, EquipLevelUpState.eCanLevelUp | EquipLevelUpState.eNotEnoughScroll, 0, 0, 0)]
     [InlineData(1, 0, 0, EquipLevelUpState.eNotEnoughCoin | EquipLevelUpState.eNotEnoughScroll, 0, 0, 0)]
     [InlineData(1, 629, 99, EquipLevelUpState.eCanLevelUp, 2, 310, 3)]
     [InlineData(1, 9999, 3, EquipLevelUpState.eCanLevelUp, 2, 310, 3)]

@@ -153,7 +153,7 @@ public sealed partial class ThirtyDaysTests
         return null;
     }
 
-    static int WantedFor(int part) => EquipManager.TryGetWearPos(part, out int position) && EquipManager.Instance.TryGetWornEquip(position, out var worn)
+    static int WantedFor(int part) => EquipManager.GetWearCountByType(part, out int position) > 0 && EquipManager.Instance.TryGetWornEquip(position, out var worn)
         ? EquipCombineRule.Of(worn.GetQuality(), "")!.Quality : 0;
 
     /// <summary>Where it helps most. He rather waits than takes the second best.</summary>

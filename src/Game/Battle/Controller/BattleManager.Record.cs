@@ -37,7 +37,7 @@ public static partial class BattleManager
 
     /// <summary>Id and level of each worn piece.</summary>
     internal static JsonArray GetEquipment() =>
-        [.. EquipManager.Instance.GetWornEquips().Values.Select(equip => new JsonArray(equip.EquipID, equip.Level))];
+        [.. EquipManager.Instance.GetWornEquipIdLevels().Select(worn => new JsonArray(worn.EquipId, worn.Level))];
 
     static void RecordWave(object[] args)
     {

@@ -13,8 +13,10 @@ public sealed partial class EquipItemData
     {
         if (Level >= GetMaxLevel()) return EquipLevelUpState.eMaxLevel;
         var store = EquipManager.Instance;
-        return (GameDataHub.User.Info.Gold < store.GetLevelUpCost(Level) ? EquipLevelUpState.eNotEnoughCoin : EquipLevelUpState.eCanLevelUp)
-            | (store.GetScrollCount(GetUpgradeItemId()) < store.GetLevelUpCostScroll(Level) ? EquipLevelUpState.eNotEnoughScroll : EquipLevelUpState.eCanLevelUp);
+        var state = EquipLevelUpState.eCanLevelUp;
+        if (GameDataHub.User.Info.Gold < store.GetLevelUpCost(Level)) state |= EquipLevelUpState.eNotEnoughCoin;
+        if (store.GetScrollCount(GetUpgradeItemId()) < store.GetLevelUpCostScroll(Level)) state |= EquipLevelUpState.eNotEnoughScroll;
+        return state;
     }
 
     /// <summary>By how many levels it can rise at once.</summary>

@@ -4,7 +4,7 @@ namespace Brimwold;
 sealed class ComposeAllSelection
 {
     /// <summary>Of the pieces that are merged.</summary>
-    public const int HighestQuality = 3;
+    public const int HighestQuality = (int)EquipQualityType.eBlue;
 
     /// <summary>Pieces for one merge.</summary>
     public const int Group = 3;

@@ -21,7 +21,7 @@ public sealed class EquipInfoAttributeOne : Component
 
     /// <summary>0 for what he wears himself, and where he wears nothing.</summary>
     static int GetChange(EquipItemData item) =>
-        !item.IsWearing() && EquipManager.TryGetWearPos(item.GetPart(), out int wearPos) && EquipManager.Instance.TryGetWornEquip(wearPos, out var worn)
+        !item.IsWearing() && EquipManager.GetWearCountByType(item.GetPart(), out int wearPos) > 0 && EquipManager.Instance.TryGetWornEquip(wearPos, out var worn)
             ? item.GetMainAttribute().Value - worn.GetMainAttribute().Value : 0;
 
     void ShowChange(int change)

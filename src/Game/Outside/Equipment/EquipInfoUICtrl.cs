@@ -101,8 +101,8 @@ public sealed class EquipInfoUICtrl : UIBase
         Analytics?.SetEquipLevelUpNeedScrollId(item.GetUpgradeItemId());
         Track(0, 0, 0);
         if (state == EquipLevelUpState.eMaxLevel) Fail(SdkAnalytics.Const_Level_Max);
-        else if ((state & EquipLevelUpState.eNotEnoughCoin) != 0) Fail(SdkAnalytics.Const_GOLD_Not_Enough, ETips.Tips_GoldNotEnough);
-        else if ((state & EquipLevelUpState.eNotEnoughScroll) != 0) Fail(SdkAnalytics.Const_Scroll_Not_Enough, ETips.Tips_EquipMaterialNotEnough);
+        else if (state.HasFlag(EquipLevelUpState.eNotEnoughCoin)) Fail(SdkAnalytics.Const_GOLD_Not_Enough, ETips.Tips_GoldNotEnough);
+        else if (state.HasFlag(EquipLevelUpState.eNotEnoughScroll)) Fail(SdkAnalytics.Const_Scroll_Not_Enough, ETips.Tips_EquipMaterialNotEnough);
         else Store.RequestUpgradeEquip(item.RowID, count, _ =>
         {
             Track(count, coins, scrolls);

@@ -5,11 +5,9 @@ namespace Brimwold;
 // What an answer of the server has changed.
 public sealed partial class EquipManager
 {
-    readonly EquipScrollInfo _scrolls = EquipScrollInfo.FromJson(PlayerPrefsManager.Instance.GetEquipScrollConfig());
-
     public void UpdateScrollsByResponse(IEnumerable<ItemDto> items)
     {
-        _scrolls.UpdateByResponseScroll(items);
+        ScrollInfo.UpdateByResponseScroll(items);
         SaveScrolls();
         TellChange();
     }
@@ -72,5 +70,5 @@ public sealed partial class EquipManager
 
     static void TellChange() => QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
 
-    void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(_scrolls.ToJson());
+    void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(ScrollInfo.ToJson());
 }

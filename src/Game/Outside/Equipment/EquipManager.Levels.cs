@@ -11,10 +11,10 @@ public sealed partial class EquipManager
     public int GetLevelUpTotalCost(int level) => FindStep(level, "Equip == GetLevelUpTotalCost Error {0}")?.cost_coin_total ?? -1;
     public int GetLevelUpTotalCostScroll(int level) => FindStep(level, "EquipScroll == GetLevelUpTotalCostScroll Error {0}")?.cost_item_total ?? -1;
 
-    public int GetScrollCount(int itemId) => _scrolls.EquipScrollDic.GetValueOrDefault(itemId)?.Count ?? 0;
+    public int GetScrollCount(int itemId) => ScrollInfo.EquipScrollDic.GetValueOrDefault(itemId)?.Count ?? 0;
 
     /// <summary>The materials that the player has, in the order of their ids.</summary>
-    public List<DropItemData> GetScrollItems() => [.. _scrolls.EquipScrollDic.Values.OrderBy(one => one.EquipScrollID).Select(one => new DropItemData(one.EquipScrollID, one.Count))];
+    public List<DropItemData> GetScrollItems() => [.. ScrollInfo.EquipScrollDic.Values.OrderBy(one => one.EquipScrollID).Select(one => new DropItemData(one.EquipScrollID, one.Count))];
 
     /// <summary>What the player has after a reset to the first level: the piece, and all that was spent on it. Nothing for a piece at that level.</summary>
     public List<DropItemData> GetLevelResetItems(EquipItemData item) => item.Level < 2 ? [] :

@@ -21,7 +21,7 @@ public sealed partial class EquipManager
 
     public void OnLoginScrollUpdate(IEnumerable<ItemDto> items)
     {
-        _scrolls.UpdateByResponse(items);
+        ScrollInfo.UpdateByResponse(items);
         SaveScrolls();
     }
 

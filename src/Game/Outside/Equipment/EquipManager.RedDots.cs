@@ -24,7 +24,7 @@ public sealed partial class EquipManager
     /// <summary>None for what no position takes.</summary>
     public EquipRedDotFlags GetRedDotState(EquipItemData item)
     {
-        if (!TryGetWearPos(item.GetPart(), out int wearPos)) return EquipRedDotFlags.eNone;
+        if (GetWearCountByType(item.GetPart(), out int wearPos) == 0) return EquipRedDotFlags.eNone;
         if (!TryGetWornEquip(wearPos, out var worn)) return EquipRedDotFlags.eCanWear;
         if (item.RowID != worn.RowID) return item.GetQuality() > worn.GetQuality() ? EquipRedDotFlags.eBetter : EquipRedDotFlags.eNone;
         return (worn.CanLevelUp() ? EquipRedDotFlags.eWearCanLevelUp : EquipRedDotFlags.eNone) | (worn.CanMerge() ? EquipRedDotFlags.eWearCanMerge : EquipRedDotFlags.eNone);

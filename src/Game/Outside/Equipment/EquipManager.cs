@@ -13,6 +13,7 @@ public sealed partial class EquipManager : CInstance<EquipManager>
 
     public EquipInfo EquipInfo { get; } = EquipInfo.FromJson(PlayerPrefsManager.Instance.GetEquipServerConfig());
     public WearInfo WearInfo { get; } = WearInfo.FromJson(PlayerPrefsManager.Instance.GetEquipWearConfig());
+    public EquipScrollInfo ScrollInfo { get; } = EquipScrollInfo.FromJson(PlayerPrefsManager.Instance.GetEquipScrollConfig());
 
     public EquipManager() => UpdateEquipItemDic();
 
@@ -27,17 +28,14 @@ public sealed partial class EquipManager : CInstance<EquipManager>
         return WearInfo.TryGetWearId(wearPos, out var id) && TryGetEquip(id, out equip);
     }
 
-    /// <summary>Where a part is worn. False, and -1, for what no position takes.</summary>
-    public static bool TryGetWearPos(int part, out int wearPos)
+    /// <summary>How many positions take a part, and the last of them; -1 when none does.</summary>
+    public static int GetWearCountByType(int part, out int wearPos)
     {
-        foreach (var (position, taken) in WearPosParts)
-            if (taken == part)
-            {
-                wearPos = position;
-                return true;
-            }
+        int count = 0;
         wearPos = -1;
-        return false;
+        foreach (var (position, taken) in WearPosParts)
+            if (taken == part) (wearPos, count) = (position, count + 1);
+        return count;
     }
 
     /// <summary>By position.</summary>
@@ -48,6 +46,9 @@ public sealed partial class EquipManager : CInstance<EquipManager>
             if (TryGetEquip(id, out var equip)) worn.Add(wearPos, equip);
         return worn;
     }
+
+    /// <summary>What a battle starts with.</summary>
+    public List<(int EquipId, int Level)> GetWornEquipIdLevels() => [.. GetWornEquips().Values.Select(equip => (equip.EquipID, equip.Level))];
 
     /// <summary>From the two records.</summary>
     void UpdateEquipItemDic()

@@ -59,7 +59,7 @@ public sealed class EquipOneCtrl : ItemRender
         if (RedCtrl.Alive()) RedCtrl.Value = show ? 1 : 0;
     }
 
-    // In place of a piece: the shadow of a part, and the frame of a quality.
+    /// <summary>In place of a piece: the shadow of a part.</summary>
     public void SetIcon(int part) => ImageIcon.Sprite = SpriteManager.GetEquipUI($"EquipUI_Type_{part}");
 
     /// <summary>Below 1 it has none.</summary>

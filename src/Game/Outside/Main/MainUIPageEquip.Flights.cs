@@ -31,7 +31,7 @@ public sealed partial class MainUIPageEquip
             RefreshPage(fromTop: true);
             FlyAway(item, position);
         }
-        else if (EquipManager.TryGetWearPos(item.GetPart(), out int position))
+        else if (EquipManager.GetWearCountByType(item.GetPart(), out int position) > 0)
         {
             QevGame.Sound?.PlayUI(Const.Sound.Equip_Wear, 1);
             var before = Store.WearEquipTo(position, item.UniqueId);

@@ -4,7 +4,7 @@ namespace Brimwold;
 public sealed class OpenEquipAllPanel : Component
 {
     const float NextCell = .08f, LastRest = .3f;
-    const int GleamingQuality = 4;
+    const int GleamingQuality = (int)EquipQualityType.ePurple;
 
     /// <summary>Is copied for each piece. What is named Gleam in it is for the best.</summary>
     public RewardItemCtrl RewardOne = null!;
