@@ -136,6 +136,16 @@ public sealed class SmallStepTests : GameTest
     }
 
     [Fact]
+    public void Unlocked_features_come_back_from_their_text()
+    {
+        var known = UserInfoCache.FromJson("");
+        Assert.True(known.IfEmpty);
+        known.SetSystemMask(6);
+        Assert.Equal("""{"SystemMask":6}""", known.ToJson());
+        Assert.Equal(6, UserInfoCache.FromJson(known.ToJson()).SystemMask);
+    }
+
+    [Fact]
     public void A_picture_keeps_its_size_for_the_next_time()
     {
         var loader = new Node("picture").Add(new ImageLoader { fileName = "1" });
