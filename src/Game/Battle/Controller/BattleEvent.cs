@@ -9,7 +9,7 @@ public static class BattleEvent
     /// <summary><see cref="GameOverResult"/>.</summary>
     public const string GameOver = "InGame_Event_GameOver";
 
-    /// <summary>int: kind of the notice; int: number of the wave, from 0; int: its row.</summary>
+    /// <summary>int: a <see cref="FlushNoticeEvent"/>; int: number of the wave, from 0; int: its row.</summary>
     public const string FlushNotice = "InGame_Event_FlushNotice";
 
     /// <summary>int[]: half the height of the view.</summary>

@@ -5,9 +5,6 @@ namespace Brimwold;
 // What is kept of a run, and what is told of the hero.
 public static partial class BattleManager
 {
-    /// <summary>Notices from 0 to this one tell of a new wave, others of other things.</summary>
-    const int LastWaveNotice = 2;
-
     /// <summary>Everything as it is now, with the wave that was kept last.</summary>
     public static void SaveBattleCounters()
     {
@@ -41,7 +38,7 @@ public static partial class BattleManager
 
     static void RecordWave(object[] args)
     {
-        if (GameAssistant.GetListenerParam(args, 0, 0) is < 0 or > LastWaveNotice) return;
+        if ((FlushNoticeEvent)GameAssistant.GetListenerParam(args, 0, 0) is < FlushNoticeEvent.Default or > FlushNoticeEvent.BoseWaveWarning) return;
         Record(GameAssistant.GetListenerParam(args, 1, 0));
         GameDataHub.Battle.SetDirty();
     }

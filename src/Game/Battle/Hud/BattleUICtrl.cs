@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>What the player sees over every battle: gold, clock, kills, and warnings of what comes.</summary>
 public sealed partial class BattleUICtrl : UIBase
 {
-    const int EnemyWarning = 1, BossWarning = 2, WarningSound = 27;
+    const int WarningSound = 27;
     const string WarningMotion = "BattlePanelTween";
 
     /// <summary>In seconds. The music falls silent before a boss.</summary>
@@ -111,26 +111,27 @@ public sealed partial class BattleUICtrl : UIBase
 
     void OnFlushNotice(object[] args)
     {
-        int notice = GameAssistant.GetListenerParam(args, 0, 0);
+        var notice = (FlushNoticeEvent)GameAssistant.GetListenerParam(args, 0, 0);
         Track(notice, GameAssistant.GetListenerParam(args, 2, 0));
-        if (notice is not (EnemyWarning or BossWarning)) return;
+        if (notice is not (FlushNoticeEvent.EnemyWaveWarning or FlushNoticeEvent.BoseWaveWarning)) return;
+        bool boss = notice == FlushNoticeEvent.BoseWaveWarning;
         QevGame.Sound?.PlayUI(WarningSound, 1);
-        Text_Warning.Value = MultiLanguageAssistant.GetLanguage($"Warning{notice}");
+        Text_Warning.Value = MultiLanguageAssistant.GetLanguage($"Warning{notice:D}");
         WarningAnimator.Play("Warning");
         Tweens.Kill(WarningMotion);
-        Sequence.Of(this).Wait(notice == BossWarning ? BossWarningTime : EnemyWarningTime).Call(() =>
+        Sequence.Of(this).Wait(boss ? BossWarningTime : EnemyWarningTime).Call(() =>
         {
-            if (notice == BossWarning) QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
+            if (boss) QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
             WarningAnimator.Play("Finish");
         }).WithId(WarningMotion);
     }
 
-    static void Track(int notice, int waveId)
+    static void Track(FlushNoticeEvent notice, int waveId)
     {
         if (QevGame.Sdk.Analytics is not { } analytics) return;
         if (analytics.m_wave != 0) analytics.Track_Wave_End();
         analytics.SetWave(waveId);
-        analytics.SetWaveType(notice);
+        analytics.SetWaveType((int)notice);
     }
 
     /// <summary>Finger and back key may both ask for it, also while another window is just coming.</summary>
