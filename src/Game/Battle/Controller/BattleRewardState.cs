@@ -9,29 +9,29 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
     const float LostShare = .5f;
 
     readonly List<ItemData> _finishRewards = [];
-    float _gold, _talentGold;
-    int _coinDrops, _meatDrops;
-    List<int> _scrollDrops = [], _equipDrops = [], _specialDrops = [];
+    float _dropGold, _talentDropGold;
+    int _coinDropCount, _meatDropCount;
+    List<int> _scrollDropIds = [], _equipDropIds = [], _specialDropIds = [];
 
     /// <param name="ordinary">Else it is what a talent lets fall.</param>
     public void AddGold(int amount, bool applyGoldRate, bool ordinary)
     {
         float gold = amount * (applyGoldRate ? BattleUnitRegistry.PlayerStats.GetStat(Stat.GoldPlusRate) : 1);
-        if (ordinary) _gold += gold;
-        else _talentGold += gold;
+        if (ordinary) _dropGold += gold;
+        else _talentDropGold += gold;
         BattleManager.BattleListener.Broadcast(BattleEvent.GoldChange);
     }
 
-    public int GetGold() => (int)_gold + (int)_talentGold;
+    public int GetGold() => (int)_dropGold + (int)_talentDropGold;
 
     // What the server allows, as it falls.
-    public void AddCoinDrop(int itemId) => _coinDrops++;
-    public void AddMeatDrop(int itemId) => _meatDrops++;
-    public void AddScrollDrop(int itemId) => _scrollDrops.Add(itemId);
-    public void AddEquipDrop(int equipId) => _equipDrops.Add(equipId);
+    public void AddCoinDrop(int itemId) => _coinDropCount++;
+    public void AddMeatDrop(int itemId) => _meatDropCount++;
+    public void AddScrollDrop(int itemId) => _scrollDropIds.Add(itemId);
+    public void AddEquipDrop(int equipId) => _equipDropIds.Add(equipId);
 
     /// <summary>From a boss.</summary>
-    public void AddSpecialDrop(int itemId) => _specialDrops.Add(itemId);
+    public void AddSpecialDrop(int itemId) => _specialDropIds.Add(itemId);
 
     public override void OnInit()
     {
@@ -45,15 +45,15 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
     {
         if (!BattleManager.IsResume) return;
         var saved = GameDataHub.Battle.RewardProgress;
-        (_gold, _talentGold, _coinDrops, _meatDrops) = (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB);
-        (_scrollDrops, _equipDrops, _specialDrops) = ([.. saved.SpecialDropIdsA], [.. saved.SpecialDropIdsB], [.. saved.BattleDropIds]);
+        (_dropGold, _talentDropGold, _coinDropCount, _meatDropCount) = (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB);
+        (_scrollDropIds, _equipDropIds, _specialDropIds) = ([.. saved.SpecialDropIdsA], [.. saved.SpecialDropIdsB], [.. saved.BattleDropIds]);
     }
 
     public void WriteToSave()
     {
         var saved = GameDataHub.Battle.RewardProgress;
-        (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB) = (_gold, _talentGold, _coinDrops, _meatDrops);
-        (saved.SpecialDropIdsA, saved.SpecialDropIdsB, saved.BattleDropIds) = ([.. _scrollDrops], [.. _equipDrops], [.. _specialDrops]);
+        (saved.GoldTallyA, saved.GoldTallyB, saved.SpecialDropCountA, saved.SpecialDropCountB) = (_dropGold, _talentDropGold, _coinDropCount, _meatDropCount);
+        (saved.SpecialDropIdsA, saved.SpecialDropIdsB, saved.BattleDropIds) = ([.. _scrollDropIds], [.. _equipDropIds], [.. _specialDropIds]);
     }
 
     /// <summary>The player gets what the run has brought.</summary>
@@ -69,13 +69,13 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
     public void FillRewards(GameOverResult result)
     {
         List<ItemData> all = [], drops = [], server = [];
-        if (_gold > 0) server.Add(new(Constant.ItemGoldId, (int)_gold));
+        if (_dropGold > 0) server.Add(new(Constant.ItemGoldId, (int)_dropGold));
         if (GetGold() > 0) Give(Constant.ItemGoldId, GetGold());
         result.FinishRewardItems = _finishRewards.ConvertAll(reward => new ItemData(reward.ItemId, (int)(reward.Count * (result.Finish ? 1 : LostShare))));
         all.AddRange(result.FinishRewardItems);
-        foreach (int id in _scrollDrops) Give(id, 1);
-        foreach (int id in _equipDrops) Give(id, 1);
-        foreach (int id in _specialDrops)
+        foreach (int id in _scrollDropIds) Give(id, 1);
+        foreach (int id in _equipDropIds) Give(id, 1);
+        foreach (int id in _specialDropIds)
         {
             Give(id, 1);
             server.Add(new(id, 1));
@@ -97,22 +97,22 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
     void SettleAllowances()
     {
         var chapter = GameDataHub.User.Chapter;
-        chapter.SetCoinDropCount(chapter.CoinDropCount - _coinDrops);
-        chapter.SetMeatDropCount(chapter.MeatDropCount - _meatDrops);
-        chapter.SetScrollDropCount(chapter.ScrollDropCount - _scrollDrops.Count);
-        foreach (int id in _equipDrops) chapter.DropEquipIds.Remove(id);
+        chapter.SetCoinDropCount(chapter.CoinDropCount - _coinDropCount);
+        chapter.SetMeatDropCount(chapter.MeatDropCount - _meatDropCount);
+        chapter.SetScrollDropCount(chapter.ScrollDropCount - _scrollDropIds.Count);
+        foreach (int id in _equipDropIds) chapter.DropEquipIds.Remove(id);
     }
 
     /// <summary>For the server: what it allowed, and has fallen.</summary>
     string BuildDropReport()
     {
         var items = new JsonArray();
-        if (_coinDrops > 0) items.Add(new JsonArray(Constant.ItemGoldId, (int)_talentGold));
-        foreach (var scrolls in _scrollDrops.GroupBy(id => id)) items.Add(new JsonArray(scrolls.Key, scrolls.Count()));
-        foreach (int id in _equipDrops) items.Add(new JsonArray(id, 1));
+        if (_coinDropCount > 0) items.Add(new JsonArray(Constant.ItemGoldId, (int)_talentDropGold));
+        foreach (var scrolls in _scrollDropIds.GroupBy(id => id)) items.Add(new JsonArray(scrolls.Key, scrolls.Count()));
+        foreach (int id in _equipDropIds) items.Add(new JsonArray(id, 1));
         var report = new JsonObject { ["items"] = items };
-        if (_coinDrops > 0) report["coinCnt"] = _coinDrops;
-        if (_meatDrops > 0) report["meatCnt"] = _meatDrops;
+        if (_coinDropCount > 0) report["coinCnt"] = _coinDropCount;
+        if (_meatDropCount > 0) report["meatCnt"] = _meatDropCount;
         return report.ToJsonString();
     }
 }

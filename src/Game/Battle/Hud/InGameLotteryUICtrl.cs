@@ -27,8 +27,8 @@ public sealed class InGameLotteryUICtrl : UIBase
     List<int> _learnIds = [];
     int _gold;
 
-    /// <param name="Rewards">What is shown, and what is learned: the same when it is below 1.</param>
-    public sealed record LotteryParam(List<(int Id, int LearnId)> Rewards, int Gold);
+    /// <param name="Prizes">What is shown, and what is learned: the same when it is below 1.</param>
+    public sealed record LotteryParam(List<(int Id, int LearnId)> Prizes, int Gold);
 
     Node StartBadge => ButtonStart.Node.Parent!;
 
@@ -41,8 +41,8 @@ public sealed class InGameLotteryUICtrl : UIBase
 
     public override void OnShow()
     {
-        var (rewards, gold) = (LotteryParam)TransferData!;
-        _learnIds = rewards.ConvertAll(static reward => reward.LearnId < 1 ? reward.Id : reward.LearnId);
+        var (prizes, gold) = (LotteryParam)TransferData!;
+        _learnIds = prizes.ConvertAll(static prize => prize.LearnId < 1 ? prize.Id : prize.LearnId);
         _gold = gold;
         GameModules.SetPause(true);
         WindowNavigator.BattleWindows.BlockingPanelCount++;
@@ -56,7 +56,7 @@ public sealed class InGameLotteryUICtrl : UIBase
         ShowSkip(false);
         SlotResult.Reset();
         Animator.Play("Show");
-        SlotTrain.Show(rewards, gold);
+        SlotTrain.Show(prizes, gold);
         StartBadge.LocalScale = default;
         NewSequence().Wait(wait).Append(StartBadge.ScaleTo(size, time)).Append(StartBadge.ScaleTo(1, time));
     }

@@ -6,6 +6,7 @@ public static class EventIds
     extension(EventType)
     {
         public static int Tips_BuyGoldSureUI => 1004;
+        public static int MainLimitGiftIconUpdate => 1029;
         public static int ThanksGiving_RedeNode_Refresh => 1040;
 
         public static int Guide_Base => 12000;

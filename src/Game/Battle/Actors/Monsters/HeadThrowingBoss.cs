@@ -15,7 +15,7 @@ public abstract class HeadThrowingBoss : StompingBoss
     ThrownHead? _head;
 
     /// <summary>Where its head belongs.</summary>
-    internal Vector3 Neck => Place + (GoData.FacingRight ? NeckRight : NeckLeft) * EntityConfig.Scale;
+    internal Vector3 GetHeadPos() => Place + (GoData.FacingRight ? NeckRight : NeckLeft) * EntityConfig.Scale;
 
     /// <summary>Seconds between two dashes.</summary>
     protected virtual float RestTime => 1;
@@ -76,7 +76,7 @@ public abstract class HeadThrowingBoss : StompingBoss
         if (_head is { } head)
         {
             Release();
-            head.OnKingDead();
+            head.OnZombieKingDead();
         }
         base.OnEntityDeadBefore();
     }

@@ -20,7 +20,7 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
         OnThrown(direction);
     }
 
-    internal void OnKingDead()
+    internal void OnZombieKingDead()
     {
         SetEcsStateDisable(EnumEcsState.CommonState);
         ChangeStateToDeath();
@@ -54,10 +54,10 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
     /// <summary>Through walls and all.</summary>
     protected void FlyHome(float deltaTime)
     {
-        var way = DirectionTo(King.Neck);
+        var way = DirectionTo(King.GetHeadPos());
         Look(way);
         Node.Position += way * (EntityStats.MoveSpeed * deltaTime);
-        if (Vector3.Distance(Place, King.Neck) > Arrived) return;
+        if (Vector3.Distance(Place, King.GetHeadPos()) > Arrived) return;
         King.OnHeadCollect();
         Remove();
     }
