@@ -13,12 +13,12 @@ public sealed class SdkManager : CInstance<SdkManager>
         // Told in the next frame: who waits for it comes below.
         ATTManager.Instance.GrantAdvertisementID();
         QuarnCloudConfigManager.RequestCloudConfig();
+        AdsRequestHelper.StartSDK();
         ApplicationLifecycle.TellProgress("SdkManager.Init 4");
         Analytics = new();
         SdkRelay.Instance.RefreshDeviceIds();
         Analytics.Init();
         ApplicationLifecycle.TellProgress("SdkManager.Init 5");
-        AdsRequestHelper.StartSDK();
         AdsRequestHelper.Init();
         ApplicationLifecycle.TellProgress("SdkManager.Init 6");
         QuarnCloudConfigManager.RequestCloudConfig(static answered => ApplicationLifecycle.TellProgress($"SdkManager.Init QuarnCloudConfigManager load result={answered}"));

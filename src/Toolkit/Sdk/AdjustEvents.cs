@@ -9,12 +9,14 @@ public static class AdjustEvents
     /// <summary>Names, and patterns for a number.</summary>
     public const string
         Guide = "guide_{0}", ChapterBox = "chapterbox_{0}", StageBox = "stagenew{0}", Diamond = "pd_{0}", Chapter = "chapter_{0}", Coin = "coin_{0}",
-        Limit = "p{0}", Piggy = "piggybank{0}", EquipInvest = "equipinvestment{0}", Talent = "talent_{0}", Purchase = "purchase", Start = "app_start";
+        Limit = "p{0}", Piggy = "piggybank{0}", EquipInvest = "equipinvestment{0}", Talent = "talent_{0}", Purchase = "purchase", Start = "app_start", NewPiggy = "piggybanknew3";
+
+    const string Missing = "Adjust Cannot find : {0}";
 
     /// <summary>They have a token.</summary>
     static readonly HashSet<string> Counted =
     [
-        "RV", Purchase, "box_1", "box_10", "revival", "piggybanknew3",
+        "RV", Purchase, "box_1", "box_10", "revival", NewPiggy,
         .. Names(Guide, 1000, 1002, 1005, 1011), .. Names(StageBox, [.. Enumerable.Range(0, 30)]), .. Names(Diamond, 1, 2, 3, 4, 5, 6),
         .. Names(ChapterBox, 1000, 1002, 1004, 1005, 1009, 1010, 1014, 1015, 1019, 1020, 1024, 1025, 1030), .. Names(Chapter, [.. Enumerable.Range(1, 10)]),
         .. Names(Coin, 1, 2, 3), .. Names(Piggy, 1, 2, 3), .. Names(EquipInvest, 1, 2, 3, 4, 5),
@@ -31,15 +33,21 @@ public static class AdjustEvents
     extension(SdkManager)
     {
         /// <summary>Whether the service counts it; an unknown name is told.</summary>
-        public static bool IsAdjustEvent(string name)
-        {
-            if (Counted.Contains(name)) return true;
-            if (!Uncounted.Contains(name)) GLog.LogError("Adjust == cannot find eventName{0}", name);
-            return false;
-        }
+        public static bool IsAdjustEvent(string name) => Find(name, "Adjust == cannot find eventName{0}");
 
-        /// <param name="pattern">One of the patterns here.</param>
-        public static bool IsAdjustEvent(string pattern, int number) => SdkManager.IsAdjustEvent(Utils.FormatString(pattern, number));
+        // What the player bought or reached; true when the service counts it.
+        public static bool TrackAdjust_PurchaseDiamond(int index) => Find(Diamond, index + 1, "TrackAdjust_PurchaseDiamondBox == Error cannot find index:{0}");
+        public static bool TrackAdjust_PurchaseChapterBox(int chapterId) => Find(StageBox, chapterId % 1000, "TrackAdjust_PurchaseChapterBox == Error cannot find chapter config:{0}");
+        public static bool TrackAdjust_DiamondBuyCoin(int index) => Find(Coin, index, "TrackAdjust_DiamondBuyCoin == Error cannot find index:{0}");
+        public static bool TrackAdjust_PurchaseLimitGift(int shopId) => Find(Limit, shopId, Missing);
+        public static bool TrackAdjust_PurchasePiggyBank(int piggyId) => piggyId == 3 ? Find(NewPiggy, Missing) : Find(Piggy, piggyId, Missing);
+        public static bool TrackAdjust_PurchaseEquipInvest(int EquipBoxID) => Find(EquipInvest, EquipBoxID, Missing);
+        public static bool TrackAdjust_Guide(int guideStep) => Find(Guide, guideStep, "TrackAdjust_Guide == cannot find:{0}");
+
+        /// <summary>Later chapters are not counted, and nobody is told.</summary>
+        public static bool TrackCompleteChapter(int chapterId) => Counted.Contains(Utils.FormatString(Chapter, chapterId - Const.Chapter.DefaultMissionId + 1));
+
+        public static bool TrackAdjust_AppStart() => SdkManager.TrackAdjustEventOnce(Start);
 
         /// <returns>False when this device has told it before.</returns>
         public static bool TrackAdjustEventOnce(string name)
@@ -52,6 +60,15 @@ public static class AdjustEvents
             PlayerPrefsManager.Instance.AddAdjustTrackCount(name);
             return true;
         }
+    }
+
+    static bool Find(string pattern, int number, string complaint) => Find(Utils.FormatString(pattern, number), complaint);
+
+    static bool Find(string name, string complaint)
+    {
+        if (Counted.Contains(name)) return true;
+        if (!Uncounted.Contains(name)) GLog.LogError(complaint, name);
+        return false;
     }
 
     static IEnumerable<string> Names(string pattern, params int[] numbers) => numbers.Select(number => Utils.FormatString(pattern, number));

@@ -15,9 +15,9 @@ public sealed class AppLinkTests : NetTest
     [Fact]
     public void A_query_is_read_as_far_as_it_can_be()
     {
-        var values = URLUtils.ParseQuery("?a=1&&b=%20x%20&c&d=b=c&=v&=&e=1&e=2")!;
+        var values = URLUtils.parseQuery("?a=1&&b=%20x%20&c&d=b=c&=v&=&e=1&e=2")!;
         Assert.Equal("a=1 b=x c= d= v= e=2", string.Join(' ', values.Select(pair => $"{pair.Key}={pair.Value}")));
-        Assert.Null(URLUtils.ParseQuery(""));
+        Assert.Null(URLUtils.parseQuery(""));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Brimwold;
 public static class URLUtils
 {
     /// <summary>The values by their names, the last of each name; null without a query.</summary>
-    public static Dictionary<string, string>? ParseQuery(string? query)
+    public static Dictionary<string, string>? parseQuery(string? query)
     {
         if (string.IsNullOrEmpty(query)) return null;
         var values = new Dictionary<string, string>();

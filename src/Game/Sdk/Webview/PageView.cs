@@ -99,5 +99,5 @@ public class PageView : Component
         return Templates.GetValueOrDefault(QueryOf(address).TryGetValue("page", out var page) ? $"{address.AbsolutePath} {page}" : address.AbsolutePath);
     }
 
-    static Dictionary<string, string> QueryOf(Uri address) => URLUtils.ParseQuery(address.Query) ?? [];
+    static Dictionary<string, string> QueryOf(Uri address) => URLUtils.parseQuery(address.Query) ?? [];
 }
