@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Proto.Common;
 using Quarn.Mail;
 using Quarn.Mail.Data;
@@ -41,6 +42,24 @@ public sealed class MailTests : NetTest
         string title = Box.mailList[0].mailTitle;
         LanguageManager.Instance.SetLanguage(LanguageType.German);
         StepUntil(() => Box.mailList[0].mailTitle != title);
+    }
+
+    /// <summary>The makers' own channels are one for the mails; their settings differ by the store.</summary>
+    [Fact]
+    public void The_service_hears_from_which_channel_or_store_the_game_came()
+    {
+        var asked = new Dictionary<string, int>();
+        Way = request =>
+        {
+            if (request.Content is not { } body || !request.RequestUri!.AbsolutePath.StartsWith("/api/v1/")) return null;
+            using var reader = new StreamReader(body.ReadAsStream());
+            asked[request.RequestUri.AbsolutePath] = (int)JsonNode.Parse(reader.ReadToEnd())!["clientData"]!["channelId"]!;
+            return null;
+        };
+        LogIn();
+        QuarnCloudConfigManager.RequestCloudConfig();
+        StepUntil(() => asked.Count == 2);
+        Assert.Equal(((int)EnumPlatformType.CHANNEL_OFFICAL, SdkRelay.Instance.GetOfficalStoreId()), (asked["/api/v1/mails/list"], asked["/api/v1/config"]));
     }
 
     /// <summary>The letter must not be thrown away then.</summary>

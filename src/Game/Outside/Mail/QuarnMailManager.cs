@@ -121,7 +121,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
 
     static void RefreshMailSetting()
     {
-        QuarnMailUtil.InitCloudConfigExtraParameter();
+        QuarnMailUtil.InitMailExtraParameter();
         var setting = MailManager.Setting;
         (setting.serverUrl, setting.appLanguage) = (GetMailUrl(), LanguageManager.Instance.GetLanguageCode());
         setting.userId = setting.playerId = UserId;
