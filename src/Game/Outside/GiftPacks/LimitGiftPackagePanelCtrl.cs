@@ -47,7 +47,12 @@ public sealed class LimitGiftPackagePanelCtrl : UIBase
 
     public override void OnUpdate() => RotateRoot.LocalTurn -= LightTurn * Time.Delta;
 
-    public override void OnClose() => QevGame.Event.PushEventDelay(EventType.MainUIIcon_Refresh);
+    public override void OnClose()
+    {
+        // The next offer may wait for this one to be gone.
+        QevGame.Event.PushEventDelay(EventType.MainLimitGiftCheck);
+        QevGame.Event.PushEventDelay(EventType.MainUIIcon_Refresh);
+    }
 
     void OnPurchaseClick()
     {
