@@ -31,6 +31,7 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     /// <param name="data">What the window is to show; each has its own kind.</param>
     public void OpenUI(WindowID id, object? data = null)
     {
+        if (id == WindowID.Currency && _currency.ShowCount == 0) GLog.Log("{0}.OpenUI:{1} error, please use ShowCurrency And CloseCurrency", nameof(UIManager), id);
         GLog.Log(GLog.Tag.eUI, "OpenUI [{0}]", id);
         if (!_rows.TryGetValue(id, out var row)) GLog.LogError("windowid: {0} ui not exist.", id);
         else if (TryGetUI(id, out var window))
