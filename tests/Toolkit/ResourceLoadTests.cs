@@ -13,6 +13,17 @@ public sealed class ResourceLoadTests : ContentTest
     }
 
     [Fact]
+    public void What_is_loaded_in_the_background_is_told_also_when_it_is_missing()
+    {
+        List<string?> told = [];
+        LoadSyncCtrl.Load<Template>("UI/Common/RedNodeOne", found => told.Add(found == null ? null : "found"));
+        LoadSyncCtrl.Load<Template>("UI/Common/missing", found => told.Add(found?.ToString()));
+        Assert.Empty(told);
+        StepUntil(() => told.Count == 2);
+        Assert.Equivalent(new[] { "found", null }, told);
+    }
+
+    [Fact]
     public void Only_an_atlas_that_is_there_is_prepared()
     {
         Assert.NotNull(ResourceManager.LoadAtlas("uicommon"));

@@ -9,6 +9,7 @@ public delegate void LoadBytesCallback(string filePath, bool ifSuccess, byte[] d
 public static class ResourceLoads
 {
     static readonly Dictionary<int, object> _assets = [];
+    static readonly Dictionary<string, AssetBundle?> _bundles = [];
 
     extension(ResourceManager)
     {
@@ -22,6 +23,10 @@ public static class ResourceLoads
         public static bool TryLoad(string path) => Assets.Exists(path);
 
         public static bool TryLoad<T>(string path, [NotNullWhen(true)] out T? t) where T : class, IAsset<T> => (t = ResourceManager.Load<T>(path)) != null;
+
+        /// <summary>A pack by the path of its file, the same each time; null when it could not be opened.</summary>
+        public static AssetBundle? GetAssetBundle(string bundlePath) =>
+            _bundles.TryGetValue(bundlePath, out var bundle) ? bundle : _bundles[bundlePath] = AssetBundle.Open(Path.GetFileName(bundlePath), bundlePath, 0);
 
         /// <summary>Whoever still uses it may go on.</summary>
         public static void Release(string path) => Assets.Unload(path);

@@ -6,7 +6,7 @@ namespace Brimwold.UI;
 /// </summary>
 public sealed class RedNodeCtrl : Component
 {
-    RedNodeOneCtrl? _badge;
+    internal RedNodeOneCtrl? _badge;
     RedNodeType _type;
 
     /// <summary>How much waits; below 1 the dot is hidden.</summary>

@@ -62,6 +62,9 @@ public static class PassWordHelper
     public static string Base64(string source) => Convert.ToBase64String(Encoding.UTF8.GetBytes(source));
     public static string UnBase64(string source) => Encoding.UTF8.GetString(Convert.FromBase64String(source));
 
+    /// <summary>The key of the 128-bit cipher that a password stands for.</summary>
+    public static byte[] FormatByte(string strVal) => TextCipher.ToBytes(strVal);
+
     static string? Hmac(Func<byte[], byte[], byte[]> algorithm, string? source, string keyVal) =>
         HashAlgorithmBase(bytes => algorithm(Encoding.UTF8.GetBytes(keyVal), bytes), source, Encoding.UTF8);
 

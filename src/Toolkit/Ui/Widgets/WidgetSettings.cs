@@ -74,6 +74,15 @@ public static class WidgetSettings
         public int VisibleLines => text.Layout.Lines.Count;
     }
 
+    extension(RedNodeCtrl dot)
+    {
+        /// <summary>The badge comes again when something waits.</summary>
+        public void DestroyChild()
+        {
+            if (dot._badge.Alive()) dot._badge.Node.DestroyNow();
+        }
+    }
+
     extension(ScrollRectBase view)
     {
         public void RemoveAllListeners() => view.ValueChanged = null;
