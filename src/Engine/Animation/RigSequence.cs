@@ -1,8 +1,13 @@
 namespace Brimwold.Engine;
 
-/// <summary>Stands in for a film: shows its figures one after the other, each with its own animation, stretched to its time.</summary>
+/// <summary>
+/// Stands in for a film: shows its figures one after the other, each with its own animation, stretched to its time. Each comes in softly
+/// over the end of the one before it.
+/// </summary>
 public sealed class RigSequence : Component, IAnimated
 {
+    const float FadeTime = .3f;
+
     int _now = -1;
 
     public List<Rig> Rigs { get; set; } = [];
@@ -43,6 +48,7 @@ public sealed class RigSequence : Component, IAnimated
 
     void IAnimated.Advance()
     {
+        FadeIn(Math.Min(_now, Rigs.Count - 1));
         if (_now >= Rigs.Count) return;
         Rigs[_now].Speed = IsPaused ? 0 : Speed(_now);
         if (IsPaused) return;
@@ -65,10 +71,21 @@ public sealed class RigSequence : Component, IAnimated
             var rig = Rigs[i];
             rig.Happened -= Tell;
             if (i == index) rig.Happened += Tell;
-            rig.Speed = Speed(i);
+            rig.Color = Color.White.WithAlpha(i == index && i > 0 ? 0 : 1);
+            bool isCovered = i == index - 1;
+            rig.Speed = isCovered ? 0 : Speed(i);
+            if (isCovered) continue;
             rig.Node.Active = false;
             rig.Node.Active = i == index;
         }
+    }
+
+    /// <summary>A pause does not hold this up: nobody wants to look at two pictures in one.</summary>
+    void FadeIn(int index)
+    {
+        if (index <= 0 || Rigs[index].Color.A >= 1) return;
+        Rigs[index].Color = Color.White.WithAlpha(Math.Min(Rigs[index].Color.A + Engine.Time.UnscaledDelta / FadeTime, 1));
+        if (Rigs[index].Color.A >= 1) Rigs[index - 1].Node.Active = false;
     }
 
     void Tell(RigEntry entry, string name) => Happened?.Invoke(name);

@@ -7,7 +7,7 @@ namespace Brimwold;
 public sealed class VideoPanel : UIBase
 {
     const string SeenKey = "new_player_first_entry";
-    const float SkipTime = 3, FadeTime = .4f;
+    const float SkipTime = 3, FadeTime = .4f, HideTime = .2f;
     const int FirstMission = 1;
 
     /// <summary>Seconds since the beginning, and the number of the text.</summary>
@@ -49,8 +49,10 @@ public sealed class VideoPanel : UIBase
     public override void OnUpdate()
     {
         if (!GetRoot().Active || _caption == infoTimes.Length) return;
+        float before = infoTimes[_caption].Time - _elapsed, left = before - Time.Delta;
         _elapsed += Time.Delta;
-        if (_elapsed <= infoTimes[_caption].Time) return;
+        if (_caption > 0 && before > HideTime && left <= HideTime) infoAni.Play("Hide");
+        if (left >= 0) return;
         Text_Info.Value = MultiLanguageAssistant.GetLanguage(infoTimes[_caption++].TextId);
         infoAni.Play("Show");
     }

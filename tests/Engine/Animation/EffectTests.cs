@@ -104,8 +104,11 @@ public sealed class EffectTests : EngineTest
         sequence.Happened += name => _told.Add($"{name} at {sequence.Time:0.0}");
         sequence.Ended += () => _told.Add("end");
         Steps(70);
+        Assert.Equal([true, true], sequence.Rigs.Select(rig => rig.Node.Active));
+        Assert.InRange(sequence.Rigs[1].Color.A, .4f, .8f);
         sequence.IsPaused = true;
         Steps(100);
+        Assert.Equal([false, true], sequence.Rigs.Select(rig => rig.Node.Active));
         sequence.IsPaused = false;
         Steps(120);
         Assert.Equal(["Half at 0.5", "Half at 2.0", "end"], _told);
