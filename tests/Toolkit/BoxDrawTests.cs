@@ -8,7 +8,7 @@ public sealed class BoxDrawTests : ContentTest
     [Theory]
     [InlineData(ShopBoxType.eSmallBox, 0, 0, ShopBoxCostType.eAd, ShopBoxCostType.eDiamond, true)]
     [InlineData(ShopBoxType.eSmallBox, 1, 0, ShopBoxCostType.eAd, ShopBoxCostType.eKey, true)]
-    [InlineData(ShopBoxType.eSmallBox, 1, 999, ShopBoxCostType.eKey, ShopBoxCostType.eKey, false)]
+    [InlineData(ShopBoxType.eSmallBox, 1, 999, ShopBoxCostType.eKey, ShopBoxCostType.eDiamond, false)]
     [InlineData(ShopBoxType.eSmallBox, 0, 999, ShopBoxCostType.eDiamond, ShopBoxCostType.eDiamond, false)]
     [InlineData(ShopBoxType.eTenBox, 9, 0, ShopBoxCostType.eDiamond, ShopBoxCostType.eDiamond, false)]
     [InlineData(ShopBoxType.eTenBox, 10, 0, ShopBoxCostType.eKey, ShopBoxCostType.eDiamond, false)]

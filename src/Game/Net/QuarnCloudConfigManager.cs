@@ -11,6 +11,7 @@ public sealed class QuarnCloudConfigManager : CInstance<QuarnCloudConfigManager>
 {
     public QuarnCloudConfigData config { get; private set; } = QuarnCloudConfigData.Parse(PlayerPrefsManager.Instance.QuarnCloudConfigJson.Value);
     public static bool IsDailyMissionEnabled() => Instance.config.daily_mission;
+    public static bool IsMonthGiftEnabled() => Instance.config.month_gift;
 
     /// <summary>Null changes nothing.</summary>
     public static void SetGmUserId(string? userId) => MailManager.SetCustomField("gmUserId", userId);

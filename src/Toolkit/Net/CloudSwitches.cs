@@ -9,9 +9,4 @@ public static class CloudSwitches
     {
         public string ToJsonText() => JsonSerializer.Serialize(config, QuarnCloudConfigData.Format);
     }
-
-    extension(QuarnCloudConfigManager)
-    {
-        public static bool IsMonthGiftEnabled() => QuarnCloudConfigManager.Instance.config.month_gift;
-    }
 }

@@ -21,13 +21,23 @@ public static class BoxDraws
                 return other;
             }
             hasAds = !AdsPlatformHelper.IfAdsShowOff(placement);
-            if (box == ShopBoxType.eSmallBox ? shop.HasSmallBoxKey() : shop.HasBoxKey()) other = ShopBoxCostType.eKey;
-            return hasAds ? ShopBoxCostType.eAd : other;
+            var cost = (box == ShopBoxType.eSmallBox ? shop.HasSmallBoxKey() : shop.HasBoxKey()) ? ShopBoxCostType.eKey : ShopBoxCostType.eDiamond;
+            if (!hasAds) return cost;
+            other = cost;
+            return ShopBoxCostType.eAd;
         }
     }
 
     extension(UpBoxManager boxes)
     {
+        /// <summary>Null, and a line in the log, for a box that is not there.</summary>
+        public List<int>? GetBoxItemIds(int activityId)
+        {
+            if (boxes.UpBoxDataDic.TryGetValue(activityId, out var box)) return [.. box.EquipIds];
+            GLog.LogError("UpBoxDataDic Can Not Find KEY:{0}", activityId);
+            return null;
+        }
+
         /// <summary>Its pieces as good as they can get, the last one first.</summary>
         public List<EquipItemData> GetUpBoxEquipList(int activityId) => [.. boxes.UpBoxDataDic[activityId].EquipIds.Reverse().Select(static id =>
             new EquipItemData(new() { EquipID = id, Level = new EquipItemData(new() { EquipID = id }).GetMaxLevel() }))];

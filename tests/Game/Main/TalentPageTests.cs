@@ -74,7 +74,15 @@ public sealed class TalentPageTests : NetTest
         Assert.False(Info.Node.Active);
         Tap(1002);
         Assert.Equal((true, false), (Info.Node.Active, IsForSale));
-        User.Info.SetGold(0);
+        const int tooHigh = 1004;
+        User.Info.SetLevel(1);
+        foreach (int gold in new[] { 999_999, 0 })
+        {
+            User.Info.SetGold(gold);
+            Tap(tooHigh);
+            Assert.Equal((false, gold == 0), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
+            Tap(tooHigh);
+        }
         Tap(1001);
         Info.ButtonUnlock.Click();
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.PopMaterialNeededPanel, out _));

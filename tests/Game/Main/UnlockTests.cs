@@ -43,6 +43,18 @@ public sealed class UnlockTests : RecordTest
     }
 
     [Fact]
+    public void A_switch_for_all_players_closes_what_the_server_has_noted()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        var config = QuarnCloudConfigManager.Instance.config;
+        foreach (bool on in new[] { false, true })
+        {
+            config.daily_mission = config.month_gift = on;
+            Assert.Equal((on, on, true), (Rules.IsFunctionOpen(FunctionId.DailyMission), Rules.IsFunctionOpen(FunctionId.DailyPurchase), Rules.IsFunctionOpen(Feature)));
+        }
+    }
+
+    [Fact]
     public void Its_sign_flies_to_its_button_where_that_stands_or_stood()
     {
         Assert.Equal(default, Features.PlaceOf(Feature));

@@ -105,7 +105,7 @@ public sealed partial class ShopPageTests
     {
         QevGame.UI.OpenUI(WindowID.UpBoxRatePanel, new RatePanelArgs(box));
         Steps(10);
-        var blocks = Window<UpBoxRatePanelCtrl>(WindowID.UpBoxRatePanel).ContentRoot.Children.Where(block => block.Active).Select(block => block.Get<UpBoxLayoutItem>()!).ToList();
+        var blocks = Window<UpBoxRatePanelCtrl>(WindowID.UpBoxRatePanel).Qualities.ContentRoot.Children.Where(block => block.Active).Select(block => block.Get<UpBoxLayoutItem>()!).ToList();
         Assert.Equal(rates, string.Join(' ', blocks.Select(block => new string([.. block.Text_Rate.Value.Where(char.IsDigit)]))));
         Assert.Equal(pieces, blocks.Sum(block => block.ContentRoot.Children.Count(icon => icon.Active)));
         // The next one begins afresh.

@@ -75,12 +75,12 @@ public static class MainUIPopSequence
         static IEnumerator<Wait> Follow()
         {
             yield return Wait.Frame;
-            FollowLink();
+            HandleAppLink();
         }
     }
 
     /// <summary>Goes where the last link leads, or tells why not.</summary>
-    static void FollowLink()
+    public static void HandleAppLink()
     {
         var target = AppLinkManager.Instance.GetLinkTarget();
         AppLinkManager.Instance.ClearLinkTarget();
@@ -115,7 +115,7 @@ public static class MainUIPopSequence
         }
         AskForConsent();
         while (IsPopPending(ConsentKind)) yield return Wait.Frame;
-        AskToResume();
+        TryShowBattleResume();
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
         if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
         AnnounceLevels();
@@ -126,7 +126,7 @@ public static class MainUIPopSequence
         bool knowsShop = SystemUnlockManager.Instance.IsFunctionUnlocked(FunctionId.Page_Shop);
         AnnounceUnlocks();
         while (IsPopPending(UnlockKind)) yield return Wait.Frame;
-        AskForRating();
+        TryShowRate();
         while (IsPopPending(RateKind)) yield return Wait.Frame;
         if (knowsShop) AnnounceActivities();
         while (IsPopPending(ActivityKind)) yield return Wait.Frame;
@@ -142,7 +142,7 @@ public static class MainUIPopSequence
             int done = guide.GroupsDone;
             guide.SendGuideEvent("OpenMainUI");
             // The next time, when there is so much to see now.
-            if (!hasRisen && !guide.IsGuiding) FollowLink();
+            if (!hasRisen && !guide.IsGuiding) HandleAppLink();
             while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
         }
     }
@@ -154,7 +154,7 @@ public static class MainUIPopSequence
     }
 
     /// <summary>Without an answer the question comes again next time.</summary>
-    static void AskToResume()
+    static void TryShowBattleResume()
     {
         var battle = GameDataHub.Battle;
         if (!battle.CanResumeBattle) return;
@@ -197,7 +197,7 @@ public static class MainUIPopSequence
     }
 
     /// <summary>After some victories, until he has answered.</summary>
-    static void AskForRating()
+    static void TryShowRate()
     {
         var settings = PlayerPrefsManager.Instance;
         if (QuarnCloudConfigManager.Instance.config.IfShowRate && settings.ScoreIsOpen.Value && !settings.ScoreIsAlreadyOpen.Value) Announce(RateKind, WindowID.ScoreUIPanel);

@@ -51,12 +51,17 @@ public sealed partial class ShopDataManager
         if (activities is not [var first, ..]) return;
         SuperEquipData = first;
         var row = CsvAssistant.GetEquipmentBoxCsv().GetRowByKey(LimitedBox);
-        string? error =
-            first.ConfigId != LimitedBox ? $"ConfigId!={LimitedBox}" :
-            first.PurpleCount > row?.PurpleLimit ? $"PurpleCount > {row.PurpleLimit}" :
-            first.SuperCount > row?.SLimit ? $"SuperCount > {row.SLimit}" :
-            first.StartTimestamp == 0 || first.EndTimestamp < first.StartTimestamp ? "StartTimestamp>EndTimestamp" : null;
-        if (error != null) GLog.LogError(error);
+        LogIf(first.ConfigId != LimitedBox, $"ConfigId!={LimitedBox}");
+        LogIf(first.PurpleCount > row?.PurpleLimit, $"PurpleCount > {row?.PurpleLimit}");
+        LogIf(first.SuperCount > row?.SLimit, $"SuperCount > {row?.SLimit}");
+        LogIf(first.StartTimestamp == 0, "activityData.StartTimestamp == 0!");
+        LogIf(first.EndTimestamp == 0, "activityData.EndTimestamp == 0!");
+        LogIf(first.EndTimestamp < first.StartTimestamp, "StartTimestamp>EndTimestamp");
+
+        static void LogIf(bool isWrong, string error)
+        {
+            if (isWrong) GLog.LogError(error);
+        }
     }
 
     void Update((ulong AdTime, uint ToPurple, uint Left) small, (ulong AdTime, uint ToPurple, uint Left) large, uint tenLeft)

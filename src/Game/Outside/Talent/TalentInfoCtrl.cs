@@ -76,10 +76,8 @@ public sealed class TalentInfoCtrl : Component
     /// <summary>The server only knows which line to go on with, so nothing but its next talent is for sale.</summary>
     void RefreshUpgradeButton(TalentItemData talent)
     {
-        var state = TalentRules.GetUnlockStateById(talent.GetId());
-        ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
-        bool isShort = state is TalentUnlockState.CanNotUnlockNotEnoughGold or TalentUnlockState.CanNotUnlockNotEnoughDNA;
-        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), !isShort);
+        ButtonUnlock.Node.Active = talent.IsNext() && TalentRules.GetUnlockStateById(talent.GetId()) != TalentUnlockState.CanNotUnlockUserLevelLimit;
+        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost));
     }
 
     void OnUpgradeClick()

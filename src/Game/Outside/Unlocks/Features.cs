@@ -34,7 +34,7 @@ static class Features
         new(FunctionId.Task),
         new(FunctionId.ChapterBoxPurchase),
         new(FunctionId.Carnival7Days, ForgetAccount: static () => CarnivalManager.Instance.SetSevenDayData(null)),
-        new(FunctionId.DailyPurchase, ForgetAccount: static () => MonthGiftPackManager.Instance.UpdateServerData(null)),
+        new(FunctionId.DailyPurchase, IsSwitchedOn: QuarnCloudConfigManager.IsMonthGiftEnabled, ForgetAccount: static () => MonthGiftPackManager.Instance.UpdateServerData(null)),
         new(FunctionId.FirstPayReward, ForgetAccount: static () => FirstPayRewardManager.Instance.ForgetAccount()),
         new(FunctionId.Page_Shop_DailyStore),
     ];

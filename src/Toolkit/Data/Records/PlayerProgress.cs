@@ -40,8 +40,6 @@ public static class PlayerProgress
 
         public static int GetBigTalentLevel() => TalentRules.GetCurrentBigTalentId() % 1000;
         public static int GetTalentLevel() => TalentRules.GetCurrentTalentId() % 1000;
-
-        public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;
     }
 
     extension(GameTaskData tasks)

@@ -60,6 +60,8 @@ public static class TalentRules
         return GetUnlockState(talentId, talent.GetLevelLimit(), talent.GetGoldCost(), talent.DnaCost);
     }
 
+    public static bool HasEnoughCost(int goldCost, int dnaCost) => ItemInventory.GetDnaCount() >= dnaCost && Currency.GetGold() >= goldCost;
+
     public static bool CanUpgradeNormalTalent() => CanUnlockNext(GetCurrentTalentId(), FirstNormalTalentId, MaxNormalTalentId);
 
     public static bool CanUpgradeAnyTalent() =>
