@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>The main screen, between the battles.</summary>
 public sealed class GameLogicMain : GameLogicStrategy
 {
-    const int Music = 1;
-
     /// <summary>The main screen needs a moment until it can be seen.</summary>
     const float LoadingPanelStays = .1f;
     const float FadeTime = .3f;
@@ -29,7 +27,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     {
         if (ApplicationLifecycleLoadingPanel_CN.Instance.Alive()) Afterimage.Leave(FadeTime);
         foreach (var (id, receiver) in Receivers) QevGame.Event.AddReceiver(id, receiver);
-        QevGame.Sound?.PlayMusicNormal(Music, MusicPlayLayer.Main, true);
+        QevGame.Sound?.PlayMusicNormal(Constant.MainPanelDefaultMusicId, MusicPlayLayer.Main, true);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
         QevGame.Event.PushEventDelay(EventType.MainLimitGiftCheck);

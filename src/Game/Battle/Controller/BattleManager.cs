@@ -166,12 +166,11 @@ public static partial class BattleManager
 
     static void SetMask()
     {
-        const float seconds = 1;
         var rules = Affixes!.RuleConfig;
         float plus = OutsideAttributes?.DarkView ?? 0;
         float final = Math.Max(1 - (1 - rules.ScreenMaskRadius) * (plus + 1), 0);
         GLog.LogWarningFormat("Mask radius: {0}, MaskRadiusRate plus: {1}, final: {2}", rules.ScreenMaskRadius, plus, final);
-        InGameCameraCtrl.Instance?.SetMask(final, rules.ScreenMaskSmooth, seconds);
+        InGameCameraCtrl.Instance?.SetMask(final, rules.ScreenMaskSmooth, Constant.DefaultScreenMaskTime);
     }
 
     static void GameStart()

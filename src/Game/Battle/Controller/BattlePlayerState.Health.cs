@@ -3,13 +3,10 @@ namespace Brimwold;
 // His health, and what takes and gives it.
 public sealed partial class BattlePlayerState
 {
-    const int LastStandEffect = 2002, HurtEffect = 2, HurtSound = 5165, DownSound = 5166, ShieldSound = 5161;
+    const int HurtEffect = 2, HurtSound = 5165, DownSound = 5166, ShieldSound = 5161;
 
     /// <summary>In a crowd he is touched all the time: what is seen and heard of it is gathered for so many seconds.</summary>
     const float HurtPause = .4f;
-
-    /// <summary>Seconds between two heals of one who heals by himself.</summary>
-    const float RegenerationPause = 5;
 
     bool _lastStandArmed;
     float _invincibleTime, _regeneration, _hurtShown = float.NegativeInfinity;
@@ -143,7 +140,7 @@ public sealed partial class BattlePlayerState
     void StandOnceMore()
     {
         _lastStandArmed = false;
-        _lastStand = FxManager.Get(LastStandEffect, Position, 1);
+        _lastStand = FxManager.Get(Constant.ShieldFxID, Position, 1);
         SetInvincible(Attributes.GetStat(Stat.DyingInvincible));
         Hp = 1;
     }
@@ -172,8 +169,8 @@ public sealed partial class BattlePlayerState
         }
         if (_lastStand != null) _lastStand.Node.Position = Position;
         float percent = Attributes.GetStat(Stat.HpAutoRecoverPercent);
-        if (IsDead || percent <= 0 || (_regeneration += deltaTime) <= RegenerationPause) return;
-        _regeneration -= RegenerationPause;
+        if (IsDead || percent <= 0 || (_regeneration += deltaTime) <= Constant.HpRecoverTime) return;
+        _regeneration -= Constant.HpRecoverTime;
         RecoverHp(percent, HealSource.Skill);
     }
 

@@ -5,9 +5,6 @@ namespace Brimwold;
 /// <summary>What the player earns in a run.</summary>
 public sealed class BattleRewardState : BattleModuleBase, IResumableModule
 {
-    /// <summary>Share of the mission's reward for a lost run.</summary>
-    const float LostShare = .5f;
-
     readonly List<ItemData> _finishRewards = [];
     float _dropGold, _talentDropGold;
     int _coinDropCount, _meatDropCount;
@@ -71,7 +68,7 @@ public sealed class BattleRewardState : BattleModuleBase, IResumableModule
         List<ItemData> all = [], drops = [], server = [];
         if (_dropGold > 0) server.Add(new(Constant.ItemGoldId, (int)_dropGold));
         if (GetGold() > 0) Give(Constant.ItemGoldId, GetGold());
-        result.FinishRewardItems = _finishRewards.ConvertAll(reward => new ItemData(reward.ItemId, (int)(reward.Count * (result.Finish ? 1 : LostShare))));
+        result.FinishRewardItems = _finishRewards.ConvertAll(reward => new ItemData(reward.ItemId, (int)(reward.Count * (result.Finish ? 1 : Constant.mission_fail_reward / 100f))));
         all.AddRange(result.FinishRewardItems);
         foreach (int id in _scrollDropIds) Give(id, 1);
         foreach (int id in _equipDropIds) Give(id, 1);

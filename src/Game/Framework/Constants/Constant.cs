@@ -21,6 +21,11 @@ public static partial class Constant
     /// <summary>Seconds until the patrol chest is full, and until it is worth a look.</summary>
     public const int idel_time_max = 57600, idle_red_time = 7200;
 
+    /// <summary>What a quick patrol brings is worth so many seconds.</summary>
+    public const int quick_idel_time = 18000;
+
     /// <summary>Stamina for the first, second … quick patrol of a day.</summary>
     public static readonly int[] quick_idel_cost_power = [15, 15, 15];
+
+    public const int MainPanelDefaultMusicId = 1;
 }

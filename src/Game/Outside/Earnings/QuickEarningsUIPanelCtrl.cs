@@ -6,9 +6,6 @@ namespace Brimwold;
 /// <summary>Some hours of patrol at once, for stamina a few times a day, or for an advert.</summary>
 public sealed class QuickEarningsUIPanelCtrl : UIBase
 {
-    /// <summary>What one brings.</summary>
-    const int Hours = 5;
-
     public Text Text_Title = null!, Text_Content = null!, Text_Free = null!, Text_BuyCount = null!;
     public GoldTextCtrl BuyTextCtrl = null!;
     public ButtonCtrl Button_Buy = null!, Button_AD = null!, Button_Close = null!, Button_Mask = null!;
@@ -40,7 +37,7 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         Text_Title.Key = "QuickEarningsPanel_Title";
-        Text_Content.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Content", Hours);
+        Text_Content.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Content", Constant.quick_idel_time / 3600);
         Text_Free.Value = LanguageManager.Instance.GetLanguageByID(214);
         Text_BuyCount.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_BuyCountTitle", Patrol.GetQuickEarnCountLeft());
     }

@@ -168,12 +168,57 @@ public static class GameIds
 
     extension(Constant)
     {
-        public static int max_exp_num => 1000;
+        // The field, and what is seen of it.
+        public static float OutScreenBrokenX => 50;
+        public static float OutScreenBrokenY => 50;
+        public static float MapHalfWidthSize => 50;
+        public static float MapHalfHeightSize => 50;
+        public static float DefaultCameraOrthographicSize => Constant.BaseScreenView;
+        public static float DefaultScreenMaskRadius => 0;
+        public static float DefaultScreenMaskSmooth => 0.2f;
+        public static string ZombieKingHeadDestroy => "ZombieKingHeadDestroy";
 
-        // The health of a hero who comes back, in percent.
-        public static int ad_revive_hp => 50;
-        public static int diamond_revive_hp => 100;
-        public static int coin_revive_hp => 100;
+        // Drops, and the most of a kind in a day.
+        public static float BasicCollectRange => 2;
+        public static int max_exp_num => 1000;
+        public static int ItemMatResourceId => 1107;
+        public static int[] drop_equipment_daily => [2, 2];
+        public static int[] drop_meat_daily => [50, 50];
+        public static int[] drop_gold_daily => [500, 500];
+        public static int[] drop_scroll_daily => [10, 10];
+        public static int drop_equip_box => 3;
+
+        // What the server limits today.
+        public static int ad_revive_daily => 3;
+        public static int GoldMissionRebornCost => 10;
+        public static int VitalityAdTimes => 3;
+        public static int quick_idel_ad_time => Constant.quick_idel_time;
+        public static int quick_idel_ad_times => 1;
+        public static int idel_open_reward_time => 3600;
+        public static int shop_buy_coins_ad_count => 1;
+        public static int dailyshop_diamond_freetime => 1;
+        public static int dailyshop_diamond_ad_count => 2;
+        public static int dailyshop_diamond_ad_CD => 300;
+        public static int FirstRechargeReward => 259200;
+        public static int UserDefaultGold => 100;
+        public static int ItemCurrencyType => 0;
+        public static int DiamondCoinCost1 => 30;
+        public static int DiamondCoinCost2 => 90;
+        public static int DiamondCoinCost3 => 288;
+
+        // Texts by number, sounds, and keys of what was kept.
+        public static int UnlockLanguageId => 12;
+        public static int GoldNotEnoughLanguageId => 13;
+        public static int DNANotEnoughLanguageId => 18;
+        public static int DiamondNotEnoughLanguageID => 19;
+        public static float TalentDotweenDuring => 0.5f;
+        public static int SoundComponentPreloadCount => 200;
+        public static int SoundSameIdMaxCount => 5;
+        public static int LocalCreateSingleId => -1;
+        public static int net_version => NetworkGlobalDefine.HTTP_PROTO_VERSION;
+        public static string PackageKey => "BrimwoldPackage";
+        public static string ChallengeClearDataKey => "BrimwoldChallengeClearData";
+        public static string UserDataKey => "UserData";
     }
 
     extension(SdkAnalytics)

@@ -8,8 +8,8 @@ public sealed class InGameCameraCtrl : Component
     /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
     const float WidthRatio = .5625f;
 
-    /// <summary>So much is seen beyond the ground at its sides; above and below a part of half the picture, so that nobody walks behind the counters or under the thumb.</summary>
-    const float BeyondSide = 3, BeyondTop = .55f, BeyondBottom = .66f;
+    /// <summary>Above and below the ground a part of half the picture is seen, so that nobody walks behind the counters or under the thumb.</summary>
+    const float BeyondTop = .55f, BeyondBottom = .66f;
 
     /// <summary>The picture shakes in pixels of such a window.</summary>
     const float WindowHeight = 960;
@@ -96,7 +96,7 @@ public sealed class InGameCameraCtrl : Component
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
         {
-            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, BeyondSide, BeyondSide);
+            if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, Constant.DefaultCameraHorizontalMaxOffset, Constant.DefaultCameraHorizontalMaxOffset);
             if (map.LockUD) z = Within(z, map.WalkableHeight, BoundaryHeight, BeyondBottom * BoundaryHeight, BeyondTop * BoundaryHeight);
         }
         Node.Ground = new(x, z);

@@ -82,9 +82,9 @@ public static partial class EntityFactory
             case 0: return new(0, 0, 0, 0, stats.ShapeRadius, 0, 0);
             case 1: return new(1, stats.ShapeWidth, stats.ShapeHeight, 0, 0, 0, 0);
             case 2:
-                const float margin = 25;
-                var view = InGameCameraCtrl.Instance;
-                return new(2, 2 * view?.BoundaryWidth + margin ?? 0, 2 * view?.BoundaryHeight + margin ?? 0, 0, 0, 0, 0);
+                return InGameCameraCtrl.Instance is { } view
+                    ? new(2, 2 * view.BoundaryWidth + Constant.ScreenBombPlusWidth, 2 * view.BoundaryHeight + Constant.ScreenBombPlusHeight, 0, 0, 0, 0)
+                    : new(2, 0, 0, 0, 0, 0, 0);
             case 3: return new(3, 0, 0, 0, stats.ShapeRadius, 0, stats.ShapeRadian);
             default:
                 GLog.LogError("Can't find shape type - {0}, make sure param correct.", stats.ShapeType);

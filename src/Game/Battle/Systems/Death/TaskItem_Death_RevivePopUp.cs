@@ -3,8 +3,6 @@ namespace Brimwold;
 /// <summary>He is offered to stand up again.</summary>
 public sealed class TaskItem_Death_RevivePopUp(TaskDeathHandler handler) : TaskItem_DeathBase(TaskDeathHandler.Death_Show_ReviveBuyPanel)
 {
-    const int Whole = 100, Half = 50;
-
     protected override void OnStart()
     {
         if (!BuyRebornDialogCtrl.TryOpenBuyRebornDialog(OnRevive, Finish)) Finish();
@@ -18,7 +16,8 @@ public sealed class TaskItem_Death_RevivePopUp(TaskDeathHandler handler) : TaskI
             return;
         }
         BattleManager.ReviveUsedCount++;
-        handler.Add(new TaskItem_Death_Revive(handler, TaskDeathHandler.Death_Revive_Buy, type == EReviveType.Ad ? Half : Whole, superRevive: true, type));
+        int health = type switch { EReviveType.Ad => Constant.ad_revive_hp, EReviveType.Diamond => Constant.diamond_revive_hp, _ => Constant.coin_revive_hp };
+        handler.Add(new TaskItem_Death_Revive(handler, TaskDeathHandler.Death_Revive_Buy, health, superRevive: true, type));
         Finish();
     }
 }

@@ -5,7 +5,7 @@ namespace Brimwold;
 // What surrounds it.
 public sealed partial class EntityViewData
 {
-    const int MarkEffect = 1028, ShieldEffect = 2002, BonusEffect = 2004, SlowEffect = 2005;
+    const int MarkEffect = 1028;
 
     const int CritEffect = 3031, SmokeEffect = 3032, BurstEffect = 3033, ArrivalEffect = 3034, DustEffect = 3035, IceEffect = 3039;
 
@@ -21,16 +21,16 @@ public sealed partial class EntityViewData
     int _bonusCount;
 
     /// <param name="count">0 or less takes the shield away.</param>
-    public void SetShieldFx(int count) => Set(ref _shield, count > 0, ShieldEffect, default, Model.LocalScale.X);
+    public void SetShieldFx(int count) => Set(ref _shield, count > 0, Constant.ShieldFxID, default, Model.LocalScale.X);
 
     /// <summary>Counts: it is gone when each has been taken away.</summary>
     public void SetKillBuffFx(bool add)
     {
         _bonusCount += add ? 1 : -1;
-        Set(ref _bonus, _bonusCount > 0, BonusEffect, new(0, 0, .2f));
+        Set(ref _bonus, _bonusCount > 0, Constant.StimulateFxID, new(0, 0, .2f));
     }
 
-    public void SetSlowFx(bool on) => Set(ref _slow, on, SlowEffect, new(0, 0, -.2f));
+    public void SetSlowFx(bool on) => Set(ref _slow, on, Constant.DecelerationFxID, new(0, 0, -.2f));
 
     /// <summary>The badge of an elite does not wait in the air for one who is in the ground, or leaps.</summary>
     internal void ShowMark(bool on)

@@ -5,8 +5,7 @@ namespace Brimwold;
 // Whom shots are aimed at.
 static partial class MainCreatorAssistant
 {
-    /// <summary>Degrees to each side of where the hero looks.</summary>
-    const float Sight = 45, Far = 10000;
+    const float Far = 10000;
 
     static readonly Vector3 Ahead = Vector3.UnitZ;
 
@@ -47,7 +46,7 @@ static partial class MainCreatorAssistant
 
     static Vector3? FindInSight(BattlePlayerState hero)
     {
-        var (world, best, chosen) = (BattleWorld.World, Sight, (Vector3?)null);
+        var (world, best, chosen) = (BattleWorld.World, Constant.SearchAimRangeAngle / 2, (Vector3?)null);
         foreach (var enemy in Targets)
         {
             var place = world.Get<Translation>(enemy).Value;

@@ -5,9 +5,6 @@ namespace Brimwold;
 /// <summary>Goes off under his feet when he has gone far enough, and may speed him up.</summary>
 public sealed class Weapon_OnMoveDistance_RadiationPropulsionShoe : Gear
 {
-    /// <summary>Bullets with this event do so.</summary>
-    const int Burst = 1;
-
     Vector3 _currentPos;
     float _counter, _distanceSquare;
 
@@ -37,6 +34,6 @@ public sealed class Weapon_OnMoveDistance_RadiationPropulsionShoe : Gear
 
     void OnBulletEvent(int id)
     {
-        if (id == Burst) Buff.Start(UpgradeParam("Duration"), new AttributeValue(Stat.EntityMoveSpeed, UpgradeParam("MoveSpeed")));
+        if (id == Constant.BulletSuitId_Radiation) Buff.Start(UpgradeParam("Duration"), new AttributeValue(Stat.EntityMoveSpeed, UpgradeParam("MoveSpeed")));
     }
 }
