@@ -99,6 +99,20 @@ public sealed class HitTests : BattleTest
         Assert.InRange(Enumerable.Range(0, 20_000).Count(_ => BattleUnitRegistry.RollCritType() == EnumCritUnified.Crit), 150, 250);
     }
 
+    [Theory]
+    [InlineData(EnumCritUnified.UnifiedNone, 100, true)]
+    [InlineData(EnumCritUnified.Seckill, 0, false)]
+    public void Bosses_die_of_a_deadly_hit_but_not_of_a_deadly_shot(EnumCritUnified shot, float chance, bool dies)
+    {
+        BattleUnitRegistry.PlayerStats.Set(Stat.SeckillProb, chance);
+        var (boss, plain) = (Stand(Curler, 6, 0), Stand(Nightcap, 6, 5));
+        // He has appeared.
+        World.Remove<CUnHittable>(boss);
+        foreach (float z in (float[])[0, 5]) World.Get<CBulletPropertyData>(Shoot(Pellet, 6, z)).CritUnifiedValue = shot;
+        Steps(1);
+        Assert.Equal((dies ? 0 : Health - 10, 0), (World.Get<CHp>(boss).Value, World.Get<CHp>(plain).Value));
+    }
+
     [Fact]
     public void A_weak_hit_holds_a_monster_for_one_step()
     {

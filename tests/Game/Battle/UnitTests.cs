@@ -46,9 +46,21 @@ public sealed class UnitTests : BattleTest
     }
 
     [Fact]
+    public void Who_is_new_looks_round_for_a_step_and_then_walks()
+    {
+        var view = Create(EntitySpawnKind.EnemyFollow, 10, 0);
+        var before = view.Root.Position;
+        Steps(1);
+        Assert.Equal(before, view.Root.Position);
+        Steps(1);
+        Assert.NotEqual(before, view.Root.Position);
+    }
+
+    [Fact]
     public void Who_is_left_behind_comes_from_the_other_side()
     {
         var view = Create(EntitySpawnKind.EnemyFollow, 0, 0);
+        Steps(1);
         view.Root.Position = new(60, 0, 0);
         BattleWorld.World.Get<Translation>(Go2Ecs.Find(view.Index)).Value = view.Root.Position;
         Steps(1);

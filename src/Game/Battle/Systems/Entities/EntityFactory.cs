@@ -9,7 +9,7 @@ public static partial class EntityFactory
     static readonly Action<EntityWorld, Entity> Unit = static (world, entity) =>
     {
         world.Add<CDestroy>(entity);
-        world.Add<CHitBack>(entity, new(-1));
+        world.Add<CHitBack>(entity);
         world.Add<CShield>(entity);
         world.Add<CBuffAcceleration>(entity);
         world.Add<CDebuffDeceleration>(entity);

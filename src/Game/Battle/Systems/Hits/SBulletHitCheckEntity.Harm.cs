@@ -53,14 +53,13 @@ public sealed partial class SBulletHitCheckEntity
         if (float.IsFinite(push)) back.Strength = Math.Max(back.Strength, (int)push);
     }
 
-    /// <summary>A hit may be critical, more than critical, or deadly; bosses do not die of one. Each step gives a whole number.</summary>
+    /// <summary>A hit may be critical, more than critical, or deadly. Bosses do not die of a bullet that is deadly for all whom it hits. Each step gives a whole number.</summary>
     (long Damage, FloatingTextType Type) Roll(Entity unit, in CId id, in CBulletPropertyData property, float rate)
     {
         var hero = BattleUnitRegistry.PlayerStats;
-        bool isBoss = id.HasFlag(ComponentFlags.CBoss | ComponentFlags.CBossCloned);
         var critical = property.CritUnifiedValue;
         if (critical == EnumCritUnified.UnifiedNone) critical = BattleUnitRegistry.RollCritType();
-        if (critical == EnumCritUnified.Seckill && isBoss) critical = BattleUnitRegistry.RollCritType(mayKill: false);
+        else if (critical == EnumCritUnified.Seckill && id.HasFlag(ComponentFlags.CBoss | ComponentFlags.CBossCloned)) critical = BattleUnitRegistry.RollCritType(mayKill: false);
         long ap = (long)property.BulletStats.Ap;
         var (damage, type) = critical switch
         {

@@ -3,9 +3,6 @@ namespace Brimwold;
 /// <summary>Sends the waves of a mission, one after the other.</summary>
 public sealed partial class FlushManager
 {
-    /// <summary>Beyond the ground, in the widest view.</summary>
-    const float ViewMargin = 3;
-
     readonly Queue<FlushControl_Monster> _controls = [];
     internal readonly List<int> _bosses = [];
     internal MissionRow _config = null!;
@@ -41,7 +38,7 @@ public sealed partial class FlushManager
         (_config, _finish, Running) = (CsvAssistant.GetMissionCsv().GetRowByKey(mission)!, finishAction, true);
         SetStopFlushState(true);
         var (parts, waves) = (_config.TimePart, _config.WavePool);
-        InGameCameraCtrl.Instance?.SetMapWidth(_config.MapSize[0] / 2 + ViewMargin);
+        InGameCameraCtrl.Instance?.SetMapWidth(_config.MapSize[0] / 2 + Constant.DefaultCameraHorizontalMaxOffset);
         for (int i = 0; i < waves.Length; i++)
         {
             const float unplanned = 1;
@@ -83,7 +80,7 @@ public sealed partial class FlushManager
 
     void Update(float deltaTime)
     {
-        if (!_hasStarted || deltaTime == 0) return;
+        if (deltaTime == 0) return;
         RealTime += deltaTime;
         if (!_stop.IsActive)
         {
