@@ -67,6 +67,8 @@ public sealed partial class HttpNetManager
         else
         {
             _journal.MarkSent(key);
+            // It is his own journal, also when he has signed in another way.
+            if (message is IRequest { CommonParams: { } sender }) sender.AccountId = PlatformHelper.Platform.channelUniqId;
             Ask(message, key, answer => OnDecided(key, answer));
         }
     }

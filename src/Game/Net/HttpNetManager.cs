@@ -57,7 +57,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         {
             callBack?.Invoke(answer);
             // That a battle has to be reported later is told too, unless the player is offline and knows it.
-            if (ifForce || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect) DealWithErrorCode(message, answer.Code);
+            if (!IsOfAnother(message) && (ifForce || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect)) DealWithErrorCode(message, answer.Code);
         }
         finally
         {
@@ -67,15 +67,21 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
 
     /// <summary>
     /// Asks until the answer is final: again with a new number when the old one was out of date, again with the same key when the answer
-    /// was lost, and once more after a login when the token was out of date or nobody knows what the server did.
+    /// was lost, and once more after a login when the token was out of date or nobody knows what the server did. Never for anybody else than
+    /// the player who asked.
     /// </summary>
     /// <param name="key">The server carries a request out once, however often it comes with the same key.</param>
     void Ask(IMessageExtention message, string? key, Action<IAnswer> done, Tries tries = default)
     {
+        if (IsOfAnother(message))
+        {
+            done(PackageFactory.CreateAnswer(message, DefaultErrorCode));
+            return;
+        }
         if (message is IRequest { CommonParams: { } sender } && NetworkManager.ParamToken is not "" and var token) sender.AccessToken = token;
         Prepare(message, key).Send(call =>
         {
-            var answer = Read(call, message);
+            var answer = IsOfAnother(message) ? PackageFactory.CreateAnswer(message, DefaultErrorCode) : Read(call, message);
             bool lost = Lost.Contains(answer.Code);
             if (answer.Code == StaleNumber && tries.Resends < MostResends)
             {
@@ -104,6 +110,10 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
             }
         });
     }
+
+    /// <summary>Whoever asked has signed out, and somebody else has signed in.</summary>
+    static bool IsOfAnother(IMessageExtention message) =>
+        message is IRequest { CommonParams: { } sender } && sender.AccountId != PlatformHelper.Platform.channelUniqId;
 
     /// <summary>The server may have done it, and nothing here would ever ask again.</summary>
     bool MayPart(IMessageExtention message, string? key) => key != null && !_journal.Holds(key) && PackageFactory.CreateAnswer(message) is IChangingAnswer;

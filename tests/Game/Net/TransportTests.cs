@@ -122,6 +122,23 @@ public sealed class TransportTests : NetTest
         Assert.Equal((key, "token"), (_sent[^1].Key, _sent[^1].Message.CommonParams.AccessToken));
     }
 
+    /// <summary>He signs in while the battle of the last one is lost on its way.</summary>
+    [Fact]
+    public void Nobody_gets_what_the_last_player_has_done()
+    {
+        LogInAs(7, "");
+        _sent.Clear();
+        Answer("-1");
+        int heard = 0;
+        HttpNetManager.Instance.SendMessage(new MissionCompleteRequest { CommonParams = NetworkManager.GetCommonParams() }, answer => heard = answer.Code, ifForce: false, ifCache: true);
+        StepUntil(() => _sent.Count == 1);
+        string? key = _sent[0].Key;
+        Assert.Equal(0, LogInAs(8, ""));
+        Assert.Equal(9999, heard);
+        Assert.Equal(1, LogInAs(7, ""));
+        Assert.Equal(key, _sent[^1].Key);
+    }
+
     [Fact]
     public void The_network_comes_back_and_the_journal_goes_out()
     {
@@ -182,6 +199,7 @@ public sealed class TransportTests : NetTest
     int LogInAs(ulong userId, string codes)
     {
         _userId = userId;
+        PlatformHelper.Platform.channelUniqId = $"{userId}";
         _sent.Clear();
         Answer(codes);
         bool done = false;
