@@ -70,6 +70,6 @@ public sealed class GameLogicMain : GameLogicStrategy
     /// <summary>The player has gone past it.</summary>
     static void ForgetRewardAdvert()
     {
-        if (IAPRewardManager.Instance.Data is { } thanks) QevGame.UI.RemoveDelayedPop(UILayerMode.eMain, thanks.AdWindow);
+        if (IAPRewardManager.Instance.Data is { } thanks) QevGame.UI.RemoveDelayedPop(UILayerMode.eMain, thanks.GetAdPanelWindowId());
     }
 }

@@ -43,6 +43,12 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
         OnChanged();
     }
 
+    /// <summary>Whether it worked comes to <see cref="OnSold"/>.</summary>
+    public static void TryPurchaseLevelInvest()
+    {
+        if (Product is { } product) ShopTill.Buy(product, EIAPTYpe.LevelInvest, static _ => { });
+    }
+
     /// <summary>Nothing follows when the server does not answer; what is known stays.</summary>
     public static void RefreshServerData(Action? callBack = null) => NetworkManager.RequestGrowthFundGetInfo(answer =>
     {

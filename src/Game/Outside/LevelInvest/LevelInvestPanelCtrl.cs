@@ -22,11 +22,7 @@ public sealed class LevelInvestPanelCtrl : UIBase
     public override void OnInit()
     {
         CloseMask.onClick = CloseBtn.onClick = CloseSelf;
-        PurchaseBtn.onClick = static () =>
-        {
-            // The window hears from the savings themselves that they are bought.
-            if (LevelInvestManager.Product is { } product) ShopTill.Buy(product, EIAPTYpe.LevelInvest, static _ => { });
-        };
+        PurchaseBtn.onClick = LevelInvestManager.TryPurchaseLevelInvest;
     }
 
     public override void OnShow()

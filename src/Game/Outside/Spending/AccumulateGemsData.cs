@@ -7,5 +7,5 @@ public sealed class AccumulateGemsData : SpendingEvent
 
     public override string Total => LanguageManager.Instance.GetLanguageByTID("AccumulateGemsPanel_CostGemsDesc", CurrentTotalGems);
     public override string ShopSection => ShopSectionData.DiamondBox.Key;
-    public override WindowID Window => WindowID.AccumulateGemsPanel;
+    public override WindowID GetPanelWindowId() => WindowID.AccumulateGemsPanel;
 }

@@ -23,7 +23,7 @@ public sealed class IAPRewardData : SpendingEvent
     public override string Total => LanguageManager.Instance.GetLanguageByTID("IAPReward_Payed", FakeLocalTotalIap);
     public override string ShopSection => ShopSectionData.PurchaseDiamond.Key;
 
-    public override WindowID Window => ActivityID switch
+    public override WindowID GetPanelWindowId() => ActivityID switch
     {
         Const.ActivityID.ChristmasIap => WindowID.ChristmasIAPRewardPanel,
         Const.ActivityID.SpringFestivalIap => WindowID.SpringFestivalIAPRewardPanel,
@@ -32,7 +32,7 @@ public sealed class IAPRewardData : SpendingEvent
     };
 
     /// <summary>Announces it.</summary>
-    public WindowID AdWindow => ActivityID switch
+    public WindowID GetAdPanelWindowId() => ActivityID switch
     {
         Const.ActivityID.ChristmasIap => WindowID.ChristmasIapRewardAdPanel,
         Const.ActivityID.SpringFestivalIap => WindowID.SpringFestivalIapRewardAdPanel,

@@ -46,7 +46,7 @@ public abstract class SpendingAdCtrl : UIBase
     {
         CloseSelf();
         if (Event is not { EndTimeStamp: not 0 } known) return;
-        if (known.IsRunning) QevGame.UI.TryOpenPopDelayFirst(UILayerMode.eMain, known.Window);
+        if (known.IsRunning) QevGame.UI.TryOpenPopDelayFirst(UILayerMode.eMain, known.GetPanelWindowId());
         else GameUtils.Tips.ShowTipsInfo(LanguageManager.Instance.GetLanguageByTID("IAPReward_Warning"), TipsLogType.eInfo);
     }
 }

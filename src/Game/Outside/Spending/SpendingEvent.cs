@@ -23,5 +23,5 @@ public abstract class SpendingEvent
 
     /// <summary>Where in the shop there is something to spend it on.</summary>
     public abstract string ShopSection { get; }
-    public abstract WindowID Window { get; }
+    public abstract WindowID GetPanelWindowId();
 }

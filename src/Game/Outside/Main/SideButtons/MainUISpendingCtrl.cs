@@ -13,7 +13,7 @@ public abstract class MainUISpendingCtrl : MainUIButtonBase
 
     public override void Init() => Bind(ShowBtn, RedCtrl, () =>
     {
-        if (Event != null) QevGame.UI.OpenUI(Event.Window);
+        if (Event != null) QevGame.UI.OpenUI(Event.GetPanelWindowId());
     });
 
     public override bool IsShow() => Event is { IsRunning: true };

@@ -1,12 +1,12 @@
 namespace Brimwold;
 
-/// <summary>Passes on what it hears: of adverts to all, of a show to <see cref="Exclusive"/>.</summary>
+/// <summary>Passes on what it hears: of adverts to all, of a show to <see cref="exclusiveCallback"/>.</summary>
 public sealed class CallbackRouter : CallbackManager, AdsCallback
 {
     readonly List<AdsCallback> _callbacks = [];
 
     /// <summary>Who asked for the latest show. He hears nothing unless he was added; null lets everybody hear.</summary>
-    public AdsCallback? Exclusive { get; set; }
+    public AdsCallback? exclusiveCallback { get; set; }
 
     public void AddCallback(AdsCallback callback) => _callbacks.Add(callback);
     public void RemoveCallback(AdsCallback callback) => _callbacks.Remove(callback);
@@ -27,7 +27,7 @@ public sealed class CallbackRouter : CallbackManager, AdsCallback
 
     void TellOne(Action<AdsCallback> tell)
     {
-        if (Exclusive == null) TellAll(tell);
-        else if (_callbacks.Contains(Exclusive)) Guard.Call(Exclusive, tell);
+        if (exclusiveCallback == null) TellAll(tell);
+        else if (_callbacks.Contains(exclusiveCallback)) Guard.Call(exclusiveCallback, tell);
     }
 }

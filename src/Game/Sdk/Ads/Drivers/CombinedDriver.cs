@@ -56,7 +56,7 @@ public sealed class CombinedDriver : BaseDriver, AdsCallback
     {
         // Whoever asked for the last show has still to hear how it ended.
         if (isBusy() || Choose() is not { } driver) return false;
-        ((CallbackRouter)driver.getCallback()!).Exclusive = this;
+        ((CallbackRouter)driver.getCallback()!).exclusiveCallback = this;
         return driver.Show();
     }
 

@@ -21,7 +21,7 @@ public sealed class WrappedAdapter : AdsAdapter
     {
         // The show that still runs keeps its listener.
         if (isBusy()) return false;
-        _callbacks.Exclusive = enabledCallback;
+        _callbacks.exclusiveCallback = enabledCallback;
         return Ask(static driver => driver.Show());
     }
 
