@@ -5,6 +5,8 @@ public sealed class MonoAmmoSlider : Component
 {
     public Node[] Ammos = [];
 
+    public void UpdateAmmoWithPlayerWeaponData(WeaponClipState clip) => SetBulletCount(clip.ShotsLeft);
+
     public void SetBulletCount(int count)
     {
         for (int i = 0; i < Ammos.Length; i++) Ammos[i].Active = i < count;

@@ -5,7 +5,10 @@ namespace Brimwold;
 /// <summary>The hero as he is seen: dressed, with what he holds in his hands, and where he aims.</summary>
 public sealed class MonoCustomizerPlayer : Component
 {
-    const int Scattergun = 1, Bat = 34, Revolver = 35, Evolved = 2;
+    /// <summary>What shows the player where the hero aims. The others have a crosshair, which is always seen.</summary>
+    public enum AimIndicatorType { MoveOnly = -1, CrosshairTarget, CrosshairRevolver, CrosshairShotgun, CrosshairBaseballBat }
+
+    static readonly string[] Crosshairs = ["Aim_Target", "Aim_Revolver", "Aim_Shotgun", "Aim_Bat"];
 
     /// <summary>So many seconds before his revolver is loaded he spins it.</summary>
     const float RearmTime = .6f;
@@ -31,14 +34,11 @@ public sealed class MonoCustomizerPlayer : Component
 
     internal Rig Figure { get; } = new() { Figure = "hero", FlashColor = Color.Parse("#FF4B5E") };
 
-    /// <summary>What he sees of his aim depends on his weapon; without one of its own, only where he goes.</summary>
     /// <param name="findsNearest">His weapon turns to the nearest enemy by itself.</param>
-    public void SetAim(int weaponGroup, int quality, bool findsNearest)
+    public void SetAimIndictorType(AimIndicatorType type, bool findsNearest)
     {
-        string? own = weaponGroup switch { Scattergun when quality < Evolved => "Aim_Shotgun", Bat => "Aim_Bat", Revolver => "Aim_Revolver", _ => null };
-        _alwaysAims = own != null;
-        _findsNearest = findsNearest;
-        _aim.Sprite = Sprites.Get("weapons/" + (own ?? "Aim_Move"));
+        (_alwaysAims, _findsNearest) = (type != AimIndicatorType.MoveOnly, findsNearest);
+        _aim.Sprite = Sprites.Get("weapons/" + (_alwaysAims ? Crosshairs[(int)type] : "Aim_Move"));
     }
 
     /// <param name="skin">A row of the table of looks.</param>
@@ -103,7 +103,7 @@ public sealed class MonoCustomizerPlayer : Component
         _avatar.SetMoving(false, true);
         // It does not turn with him.
         new Node("Aim", Node.Parent!.Parent).Add(_aim);
-        SetAim(0, 0, false);
+        SetAimIndictorType(AimIndicatorType.MoveOnly, findsNearest: false);
     }
 
     protected override void OnDestroy() => _aim.Node.Destroy();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Brimwold.MonoCustomizerPlayer;
 
 namespace Brimwold;
 
@@ -6,6 +7,9 @@ namespace Brimwold;
 public sealed class MonoEntityControllerPlayer : MonoEntityController
 {
     const int BarTemplate = 700;
+
+    /// <summary>Groups of weapons with a crosshair of their own. An evolved scattergun has none.</summary>
+    const int Scattergun = 1, Bat = 34, Revolver = 35, Evolved = 2;
 
     /// <summary>The number by which the row of a weapon aims at whoever is nearest.</summary>
     const int NearestEnemy = 1;
@@ -119,7 +123,13 @@ public sealed class MonoEntityControllerPlayer : MonoEntityController
         if (!GameAssistant.GetListenerParam(args, 2, false)) return;
         int weapon = GameAssistant.GetListenerParam(args, 0, 0), group = GameAssistant.GetListenerParam(args, 1, 0);
         var row = CsvAssistant.GetWeaponCsv().GetRowByKey(weapon);
-        _customizer.SetAim(group, row?.Quality ?? 0, findsNearest: row?.Params.GetInt("TargetType") == NearestEnemy);
+        _customizer.SetAimIndictorType(group switch
+        {
+            Scattergun when row is not { Quality: >= Evolved } => AimIndicatorType.CrosshairShotgun,
+            Bat => AimIndicatorType.CrosshairBaseballBat,
+            Revolver => AimIndicatorType.CrosshairRevolver,
+            _ => AimIndicatorType.MoveOnly,
+        }, findsNearest: row?.Params.GetInt("TargetType") == NearestEnemy);
         _bar?.SetSliderWeaponId(weapon);
     }
 

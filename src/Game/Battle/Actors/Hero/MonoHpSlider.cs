@@ -75,6 +75,6 @@ public sealed class MonoHpSlider : Component
         reload.Node.Active = on && (!_showsShots || clip.Reloading);
         shots.Node.Active = on && _showsShots && !clip.Reloading;
         if (reload.Node.Active) reload.UpdateCooldownWithPlayerWeaponData(clip);
-        if (shots.Node.Active) shots.SetBulletCount(clip.ShotsLeft);
+        if (shots.Node.Active) shots.UpdateAmmoWithPlayerWeaponData(clip);
     }
 }

@@ -42,7 +42,7 @@ public abstract class HeadThrowingBoss : StompingBoss
             SetAnimationSpeed(1);
         }, deltaTime =>
         {
-            if (_head != null) FaceAlong(MoveTo(_head.Node.Position, deltaTime));
+            if (_head != null) FaceAlong(DoMoveToPosition(_head.Node.Position, deltaTime));
         });
     }
 

@@ -7,10 +7,10 @@ public abstract partial class MonoEntityController
 {
     /// <param name="speedRatio">Times the speed of its kind.</param>
     /// <returns>The step it wanted to take.</returns>
-    protected Vector3 MoveToHero(float deltaTime, float speedRatio = 1) => MoveTo(HeroPlace, deltaTime, speedRatio);
+    protected Vector3 DOMoveFollowPlayer(float deltaTime, float speedRatio = 1) => DoMoveToPosition(HeroPlace, deltaTime, speedRatio);
 
-    /// <inheritdoc cref="MoveToHero"/>
-    protected Vector3 MoveTo(Vector3 target, float deltaTime, float speedRatio = 1)
+    /// <inheritdoc cref="DOMoveFollowPlayer"/>
+    protected Vector3 DoMoveToPosition(Vector3 target, float deltaTime, float speedRatio = 1)
     {
         var step = DirectionTo(target) * (EntityConfig.MoveSpeed * deltaTime * speedRatio);
         Translate(step);
@@ -18,7 +18,7 @@ public abstract partial class MonoEntityController
     }
 
     /// <param name="direction">Of length 1.</param>
-    protected void MoveAlong(Vector3 direction, float deltaTime, float speedRatio = 1) =>
+    protected void DOMoveDirection(Vector3 direction, float deltaTime, float speedRatio = 1) =>
         Translate(direction * (EntityConfig.MoveSpeed * deltaTime * speedRatio));
 
     /// <summary>As far as there is room. Nothing while it is hidden. A boss stays in his arena.</summary>

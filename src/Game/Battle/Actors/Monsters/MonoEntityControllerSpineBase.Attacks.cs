@@ -28,7 +28,7 @@ public abstract partial class MonoEntityControllerSpineBase
         else ChangeState(next);
     }
 
-    protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(MoveToHero(deltaTime, speedRatio));
+    protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(DOMoveFollowPlayer(deltaTime, speedRatio));
 
     /// <summary>Goes after the hero for a while.</summary>
     /// <param name="next">Asked when the time is over.</param>
@@ -91,7 +91,7 @@ public abstract partial class MonoEntityControllerSpineBase
     protected bool Roam(float deltaTime, float speedRatio)
     {
         var from = Place;
-        var step = MoveTo(_goal, deltaTime, speedRatio);
+        var step = DoMoveToPosition(_goal, deltaTime, speedRatio);
         FaceAlong(step);
         return Vector3.Distance(_goal, Place) < Arrived || Vector3.Distance(from, Place) < step.Length() / 10;
     }

@@ -61,7 +61,7 @@ public abstract partial class MonoEntityControllerSpineBase
         const int first = 1;
         var (agent, usual) = (GoData.NavAgent, GoData.NavAgent.Priority);
         agent.Priority = first;
-        MoveAlong(Course, deltaTime, speedRatio);
+        DOMoveDirection(Course, deltaTime, speedRatio);
         agent.Priority = usual;
     }
 
@@ -111,7 +111,7 @@ public abstract partial class MonoEntityControllerSpineBase
             PlayAnimation(aimAnimation, aimAnimation == "Move");
         }, deltaTime =>
         {
-            MoveToHero(deltaTime, creepSpeed);
+            DOMoveFollowPlayer(deltaTime, creepSpeed);
             AimRush();
             ChangeStateAfter(aimTime, rush);
         });

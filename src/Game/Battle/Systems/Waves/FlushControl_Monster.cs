@@ -88,7 +88,7 @@ public sealed partial class FlushControl_Monster
     /// <summary>All kinds in equal parts; the first one has what is left over. They come a few at a time.</summary>
     void FillRing(FlushPosBase ring, int[] monsters, int counter)
     {
-        int missing = counter == 1 ? Config.CircleRefreshCount - _manager.MonsterAlive : Config.CircleRefreshCount2 - _manager.MonsterAlive2;
+        int missing = counter == 1 ? _manager.GetCreateCount() : _manager.GetCreateCount2();
         if (missing < 1) return;
         _places.Clear();
         ring.AddPlaces(Hero.Position, missing, _places);

@@ -15,7 +15,7 @@ public sealed partial class FlushManager
     /// <summary>At free places that the player does not see.</summary>
     public void CreateItem(int count)
     {
-        var places = GetBoxPlaces();
+        var places = CalculateAllBoxesPoints();
         for (; count > 0 && places.Count > 0; count--)
         {
             int i = Rand.Int(0, places.Count);
@@ -24,14 +24,16 @@ public sealed partial class FlushManager
         }
     }
 
-    List<Vector3> GetBoxPlaces()
+    List<Vector3> CalculateAllBoxesPoints()
     {
         var (map, hero) = (InGameMapCtrl.Instance!, BattleManager.PlayerState!.Position);
         var (width, height) = (map.WalkableWidth, map.WalkableHeight);
         float x = map.LockLR ? 0 : MathF.Round(hero.X / width) * width, z = map.LockUD ? 0 : MathF.Round(hero.Z / height) * height;
+        // Nine tiles: a street has as many as an open ground.
+        var (across, along) = map switch { { LockUD: true } => (0, 0), { LockLR: true } => (0, 4), _ => (1, 1) };
         List<Vector3> places = [];
-        for (int i = map.LockLR ? 0 : -1; i <= (map.LockLR ? 0 : 1); i++)
-            for (int j = map.LockUD ? 0 : -1; j <= (map.LockUD ? 0 : 1); j++)
+        for (int i = -across; i <= across; i++)
+            for (int j = -along; j <= along; j++)
                 foreach (var offset in _config.ItemPoison)
                 {
                     if (Math.Abs(offset.X) > width / 2 || Math.Abs(offset.Z) > height / 2)

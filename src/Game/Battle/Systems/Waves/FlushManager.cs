@@ -31,6 +31,10 @@ public sealed partial class FlushManager
     public int MonsterAlive { get; set; }
     public int MonsterAlive2 { get; set; }
 
+    /// <summary>So many more may come into each of them.</summary>
+    public int GetCreateCount() => (CurrentControl?.Config.CircleRefreshCount ?? 0) - MonsterAlive;
+    public int GetCreateCount2() => (CurrentControl?.Config.CircleRefreshCount2 ?? 0) - MonsterAlive2;
+
     /// <summary>Prepares all waves; the clock stands still.</summary>
     /// <param name="finishAction">The mission is won.</param>
     public void Init(int mission, Action finishAction)

@@ -55,7 +55,7 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
     void Go(float deltaTime, float speed, float time, int next)
     {
         if (BehaviourType == EntitySpawnKind.EnemyStone) return;
-        if (_direction is { } way) MoveAlong(way, deltaTime, speed);
+        if (_direction is { } way) DOMoveDirection(way, deltaTime, speed);
         else FollowHero(deltaTime, speed);
         if (_duration <= 0) return;
         if (next == STATE_CHARGE && StateTime >= time - RearTime) Rear();

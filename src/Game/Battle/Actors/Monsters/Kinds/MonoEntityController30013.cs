@@ -34,7 +34,7 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
 
     void Follow(float deltaTime)
     {
-        var step = MoveToHero(deltaTime);
+        var step = DOMoveFollowPlayer(deltaTime);
         FaceAlong(step);
         // Its row tells the square root of what the squares of its steps come to from one puddle to the next.
         if ((_walked += step.LengthSquared()) >= _pathDistance * _pathDistance)

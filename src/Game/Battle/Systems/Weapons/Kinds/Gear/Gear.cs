@@ -16,18 +16,18 @@ public abstract class Gear : WeaponBase
     {
         BattleManager.OnEntityDead += Mourn;
         BattleManager.OnEnemyKilled += FindGreat;
-        Hero.DamageTakenEvent += OnHurt;
+        Hero.DamageTakenEvent += OnPlayerBeAttacked;
         Hero.ShieldChangedEvent += OnShieldBroken;
-        Hero.HealedEvent += OnHealed;
+        Hero.HealedEvent += OnPlayerHealing;
     }
 
     protected override void OnDeInit()
     {
         BattleManager.OnEntityDead -= Mourn;
         BattleManager.OnEnemyKilled -= FindGreat;
-        Hero.DamageTakenEvent -= OnHurt;
+        Hero.DamageTakenEvent -= OnPlayerBeAttacked;
         Hero.ShieldChangedEvent -= OnShieldBroken;
-        Hero.HealedEvent -= OnHealed;
+        Hero.HealedEvent -= OnPlayerHealing;
         Buff.End();
     }
 
@@ -38,17 +38,17 @@ public abstract class Gear : WeaponBase
     }
 
     /// <summary>Whatever it died of.</summary>
-    protected virtual void OnMonsterDead(Vector3 place) { }
+    protected virtual void OnEnemyDead(Vector3 place) { }
 
     /// <summary>An elite or a boss fell to a shot of the hero.</summary>
-    protected virtual void OnGreatKill() { }
+    protected virtual void OnKillBossOrElite() { }
 
     /// <param name="harm">0 when a shield took it.</param>
-    protected virtual void OnHurt(DamageSource source, float harm) { }
+    protected virtual void OnPlayerBeAttacked(DamageSource source, float harm) { }
 
     /// <param name="left">Shields that he still has.</param>
     protected virtual void OnShieldBroken(int left) { }
-    protected virtual void OnHealed(HealSource source, float amount) { }
+    protected virtual void OnPlayerHealing(HealSource source, float amount) { }
 
     /// <summary>From its row.</summary>
     protected float Param(string name, float otherwise = 0) => WeaponConfig.Params.GetFloat(name, otherwise);
@@ -73,12 +73,12 @@ public abstract class Gear : WeaponBase
 
     void Mourn(int entityId, int index, Vector3 place)
     {
-        if (BattleManager.IsMonster(entityId)) OnMonsterDead(place);
+        if (BattleManager.IsMonster(entityId)) OnEnemyDead(place);
     }
 
     void FindGreat(List<HitEventData> kills)
     {
         foreach (var kill in kills)
-            if (ComponentFlags.ContainBossAndElite(kill.HitEntityComponentFlags)) OnGreatKill();
+            if (ComponentFlags.ContainBossAndElite(kill.HitEntityComponentFlags)) OnKillBossOrElite();
     }
 }

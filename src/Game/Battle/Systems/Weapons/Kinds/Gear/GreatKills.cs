@@ -7,18 +7,18 @@ public abstract class Weapon_OnKillBossOrElite : Gear
 
     protected override void OnDeInit()
     {
-        OnHurt(default, 0);
+        OnPlayerBeAttacked(default, 0);
         base.OnDeInit();
     }
 
-    protected override void OnGreatKill()
+    protected override void OnKillBossOrElite()
     {
         if (Buff.IsOn) return;
         Buff.Set(Prize);
         GoManager.PlayerData?.SetKillBuffFx(true);
     }
 
-    protected override void OnHurt(DamageSource source, float harm)
+    protected override void OnPlayerBeAttacked(DamageSource source, float harm)
     {
         if (!Buff.IsOn) return;
         Buff.End();
@@ -53,7 +53,7 @@ public sealed class Weapon_OnKillBossOrElite_WaistMechanicalArmor : Gear
         base.OnDeInit();
     }
 
-    protected override void OnGreatKill()
+    protected override void OnKillBossOrElite()
     {
         if (_charges >= WeaponConfig.Params.GetInt("MaxTriggerCount")) return;
         _charges++;

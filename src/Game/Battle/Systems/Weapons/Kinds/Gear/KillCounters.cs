@@ -16,7 +16,7 @@ public abstract class Weapon_KillCounter : Gear
         (_killCount, _maxLevel, Value) = (WeaponConfig.Params.GetInt("KillCount"), WeaponConfig.Params.GetInt("MaxLevel"), Param("Value"));
     }
 
-    protected sealed override void OnMonsterDead(Vector3 place)
+    protected sealed override void OnEnemyDead(Vector3 place)
     {
         // Below 0 there is no last level.
         if (_maxLevel >= 0 && CurrentLevel >= _maxLevel || ++_counter < _killCount) return;

@@ -19,8 +19,8 @@ public sealed class Weapon_JetPowerShoes : Gear
         _attack.Tick(deltaTime);
     }
 
-    protected override void OnHurt(DamageSource source, float harm) =>
+    protected override void OnPlayerBeAttacked(DamageSource source, float harm) =>
         Buff.Start(Param("ApReducePercentDuration"), new AttributeValue(Stat.ApReducePercentOutGame, Param("ApReducePercent")));
 
-    protected override void OnMonsterDead(Vector3 place) => _attack.Start(UpgradeParam("ApRateDuration"), new AttributeValue(Stat.ApRate, UpgradeParam("ApRate")));
+    protected override void OnEnemyDead(Vector3 place) => _attack.Start(UpgradeParam("ApRateDuration"), new AttributeValue(Stat.ApRate, UpgradeParam("ApRate")));
 }

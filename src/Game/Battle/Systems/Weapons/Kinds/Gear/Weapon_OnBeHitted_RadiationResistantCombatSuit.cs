@@ -3,5 +3,5 @@ namespace Brimwold;
 /// <summary>Answers a hit, and then rests.</summary>
 public sealed class Weapon_OnBeHitted_RadiationResistantCombatSuit : Gear
 {
-    protected override void OnHurt(DamageSource source, float harm) => FireBullet(Hero.Position, Param("CdTime"));
+    protected override void OnPlayerBeAttacked(DamageSource source, float harm) => FireBullet(Hero.Position, Param("CdTime"));
 }

@@ -13,7 +13,7 @@ public sealed class Weapon_OnBeHitted_ShellCoat : Gear
         Show();
     }
 
-    protected override void OnHurt(DamageSource source, float harm)
+    protected override void OnPlayerBeAttacked(DamageSource source, float harm)
     {
         // The last layer stays.
         if (source != DamageSource.Bullet || _left == 1) return;

@@ -5,7 +5,7 @@ public sealed class Weapon_OnHealing_BoneWaistSupport : Gear
 {
     int _times;
 
-    protected override void OnHealed(HealSource source, float amount)
+    protected override void OnPlayerHealing(HealSource source, float amount)
     {
         if (source != HealSource.Meat || _times >= WeaponConfig.Params.GetInt("MaxTimes")) return;
         _times++;
