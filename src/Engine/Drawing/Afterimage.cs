@@ -7,17 +7,19 @@ namespace Brimwold.Engine;
 /// </summary>
 public static class Afterimage
 {
+    /// <summary>Seconds in which nobody has seen what came in between.</summary>
+    const double Blink = .07;
+
     static Texture? _picture;
     static double _left;
     static float _time;
-    static int _frame = -1;
 
-    /// <summary>Call it before the change. Of several in one frame the first counts.</summary>
+    /// <summary>Call it before the change. Of several within a blink the first counts.</summary>
     public static void Leave(float seconds)
     {
-        if (_frame == Time.Frame || Stage.Copy() is not { } picture) return;
+        if (_picture != null && Time.UnscaledNowExact - _left < Blink || Stage.Copy() is not { } picture) return;
         Clear();
-        (_picture, _left, _time, _frame) = (picture, Time.UnscaledNowExact, seconds, Time.Frame);
+        (_picture, _left, _time) = (picture, Time.UnscaledNowExact, seconds);
     }
 
     /// <summary>Over all else, in units of the screen.</summary>
@@ -32,6 +34,6 @@ public static class Afterimage
     internal static void Clear()
     {
         _picture?.Dispose();
-        (_picture, _frame) = (null, -1);
+        _picture = null;
     }
 }

@@ -119,7 +119,7 @@ public sealed class SoundManager : Component
     Node? Play(string caller, int id, Vector3 position, float volume, bool spatial, float pitch = 1)
     {
         if (Find(caller, id) is not { } row) return null;
-        if (!_soundEnable || _pacing.IsTooSoon(id, pitch) || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
+        if (!_soundEnable || _pacing.IsTooSoon(row, pitch) || CountOf(id) >= MostAtOnce || LoadClip(row.Path) is not { } clip) return null;
         var sound = TakeSource();
         sound.m_gameObject.Position = position;
         sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, _pacing.Begin(row, pitch));

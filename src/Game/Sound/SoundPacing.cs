@@ -7,24 +7,34 @@ sealed class SoundPacing
     const float Pause = .05f, CooPause = 1;
     const int PigeonCoo = 5112, PigeonCooLow = 5113;
 
-    /// <summary>Of shots and bursts: each is a little higher or lower than the last.</summary>
-    const int ShotPriority = 90;
+    /// <summary>Of hits, which a crowd takes in each frame: in even steps they would rattle like a machine.</summary>
+    const float ShortHitPause = .07f, LongHitPause = .13f;
+
+    /// <summary>Each shot, burst and hit is a little higher or lower than the last.</summary>
+    const int ShotPriority = 90, HitPriority = 160;
     const float Lowest = .94f, Highest = 1.06f;
 
     readonly Dictionary<int, (double Moment, float Pitch)> _played = [];
     float _turn;
 
     /// <summary>What still rises may follow at once.</summary>
-    public bool IsTooSoon(int id, float pitch) => _played.TryGetValue(id, out var last) && last.Pitch == pitch
-        && Time.UnscaledNowExact - last.Moment < (id is PigeonCoo or PigeonCooLow ? CooPause : Pause);
+    public bool IsTooSoon(SoundRow row, float pitch) => _played.TryGetValue(row.id, out var last) && last.Pitch == pitch
+        && Time.UnscaledNowExact - last.Moment < PauseOf(row);
 
     /// <returns>How high it sounds.</returns>
     public float Begin(SoundRow row, float pitch)
     {
         _played[row.id] = (Time.UnscaledNowExact, pitch);
-        if (row.Priority != ShotPriority) return pitch;
+        if (row.Priority is not (ShotPriority or HitPriority)) return pitch;
         // Not by chance, which belongs to the battle: steps of the golden section never come back, and spread evenly.
         _turn = (_turn + .618034f) % 1;
         return pitch * float.Lerp(Lowest, Highest, _turn);
     }
+
+    float PauseOf(SoundRow row) => row switch
+    {
+        { id: PigeonCoo or PigeonCooLow } => CooPause,
+        { Priority: HitPriority } => float.Lerp(ShortHitPause, LongHitPause, _turn),
+        _ => Pause,
+    };
 }

@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class SoundManagerTests : ContentTest
 {
-    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005, BossFalls = 5141, Coo = 5112, Fire = 5125;
+    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005, BossFalls = 5141, Coo = 5112, Fire = 5125, Hit = 5130;
 
     readonly SoundManager _sound;
 
@@ -55,6 +55,14 @@ public sealed class SoundManagerTests : ContentTest
         int playing = Playing;
         for (int i = 0; i < 2; i++) _sound.PlayUI(id, 1, pitch: 1.06f);
         Assert.Equal(playing + 1, Playing);
+    }
+
+    [Fact]
+    public void A_crowd_that_is_hit_all_the_time_does_not_rattle_like_a_machine()
+    {
+        var moments = Enumerable.Range(0, 120).Where(_ => { Steps(1); return _sound.Play3D(Hit, default, 1) != null; }).ToList();
+        Assert.InRange(moments.Count, 14, 26);
+        Assert.True(moments.Zip(moments.Skip(1), static (one, next) => next - one).Distinct().Count() > 2);
     }
 
     [Fact]
