@@ -31,7 +31,7 @@ public abstract class StartTest : GameTest
     protected virtual bool HasAccount => true;
 
     /// <summary>What he has besides the usual, as JSON.</summary>
-    protected string? NewPlayer { get; init; }
+    protected string? NewPlayer { get; set; }
 
     protected LocalServer Server { get; private set; } = null!;
     protected string Folder => _folder;

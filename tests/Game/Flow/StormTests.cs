@@ -77,17 +77,54 @@ public sealed class StormTests : StartTest
             Logged.Clear();
             QevGame.UI.OpenUI(id, data);
             Storm(Effort.Times(20));
-            bool calm = IsCalm();
-            for (int i = 0; i < MostSeconds && !calm; i++)
-            {
-                Storm(1);
-                calm = IsCalm();
-            }
-            Assert.True(calm, $"{id}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
-            // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed.
-            var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ")).Select(entry => entry.Text).ToList();
-            Assert.True(errors.Count == 0, $"{id}: {string.Join('\n', errors)}");
+            EndsCalmly($"{id}");
         }
+    }
+
+    /// <summary>Much happens to him, and he may give up at any time.</summary>
+    [Fact]
+    public void Every_run_leads_home_again()
+    {
+        const int smallChest = 151, largeChest = 153;
+        NewPlayer = """{"mission": {"missionId": 4}, "life": {"value": 1000000}}""";
+        Start();
+        Enter();
+        Rand.Seed(Seed);
+        EndsCalmly("Before");
+        (GameMode Mode, object Parameter)[] runs = [(GameMode.MainMission, 3), (GameMode.Challenge, 13), (GameMode.Daily, DailyMissionManager.Instance.Missions[0])];
+        for (int i = 0; i < Effort.Times(12); i++)
+        {
+            var (mode, parameter) = runs[i % runs.Length];
+            if (parameter is DailyMissionItemData { CanPlay: false }) continue;
+            Logged.Clear();
+            WindowNavigator.OpenWithTransition(() => BattleEntry.Enter(mode, parameter));
+            StepUntil(() => Phase == GameLogicState.InGame);
+            for (int second = 0; second < MostSeconds && Phase == GameLogicState.InGame; second++)
+            {
+                if (BattleManager.State == BattleState.InGame && BattleManager.PlayerState is { IsDead: false } hero)
+                {
+                    if (Rand.Chance(.5f)) hero.SetInvincible(3);
+                    if (Rand.Chance(.2f)) hero.AddExp(Rand.Int(1, 100));
+                    if (Rand.Chance(.1f)) BattleManager.EnqueueChest(Rand.Int(smallChest, largeChest + 1));
+                }
+                Storm(1);
+            }
+            EndsCalmly($"{mode}, run {i}");
+        }
+    }
+
+    void EndsCalmly(string what)
+    {
+        bool calm = IsCalm();
+        for (int i = 0; i < MostSeconds && !calm; i++)
+        {
+            Storm(1);
+            calm = IsCalm();
+        }
+        Assert.True(calm, $"{what}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
+        // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed.
+        var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ")).Select(entry => entry.Text).ToList();
+        Assert.True(errors.Count == 0, $"{what}: {string.Join('\n', errors)}");
     }
 
     static LimitGiftPackA OpenOffer()
