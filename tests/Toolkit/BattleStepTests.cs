@@ -45,6 +45,20 @@ public sealed class BattleStepTests : BattleTest
         Assert.Equal([15, 15, 10, 0], flying.Zip(flying.Skip(1), static (before, after) => after - before));
     }
 
+    [Fact]
+    public void Crates_could_stand_near_the_hero_but_not_before_his_eyes()
+    {
+        Enter();
+        BattleManager.PlayerState!.SetPosition(new(130, 0, -20));
+        var (eyes, places) = (InGameCameraCtrl.Instance!, BattleManager.WaveManager!.GetFlushPos());
+        Assert.NotEmpty(places);
+        Assert.All(places, place =>
+        {
+            Assert.InRange(Math.Abs(place.X - 130), eyes.BoundaryWidth / 2, 50);
+            Assert.InRange(Math.Abs(place.Z + 20), eyes.BoundaryHeight / 2, 50);
+        });
+    }
+
     static int Flying => BattleWorld.World.All.With<CBulletShapeData>().Count;
 
     [Fact]

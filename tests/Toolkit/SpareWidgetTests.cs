@@ -80,6 +80,21 @@ public sealed class SpareWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void A_word_over_somebody_drifts_off_and_is_gone()
+    {
+        QevGame.Pool.RegisterLRUObjectPool(PoolId.Effect, static _ => null, 0, 1);
+        var word = new Node("40002", QevGame.Node.GetEffectParent()).Add(new AttackersEffectCtrl { Text_Value = new(), curve_pos = new([new(0, 0), new(1, 100)]) });
+        word.Node.Add(word.Text_Value);
+        var box = word.Node.Add<Box>();
+        word.Init(default, "Bonk");
+        float begun = box.AnchoredPosition.Y;
+        Steps(30);
+        Assert.InRange(box.AnchoredPosition.Y - begun, 155, 170);
+        Steps(35);
+        Assert.False(word.IsOn);
+    }
+
+    [Fact]
     public void A_card_with_a_tip_asks_to_be_taken_away_until_somebody_does()
     {
         var node = new Node("Tip") { Active = false };

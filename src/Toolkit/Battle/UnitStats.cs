@@ -44,6 +44,35 @@ public static class UnitStats
 
         /// <summary>All bosses so far, for a report: "30001|30004".</summary>
         public string GetBossIndexes() => string.Join('|', waves._bosses);
+
+        /// <summary>Places for crates near the hero, but not before his eyes, on a ground whose tiles are all of one size.</summary>
+        public List<Vector3> GetFlushPos()
+        {
+            var (hero, half) = (BattleManager.PlayerState!.Position, new Vector2(Constant.MapHalfWidthSize, Constant.MapHalfHeightSize));
+            var seen = InGameCameraCtrl.Instance is { } camera ? new Vector2(camera.BoundaryWidth, camera.BoundaryHeight) / 2 : default;
+            List<Vector3> places = [];
+            foreach (float x in Middles(hero.X, 2 * half.X))
+                foreach (float z in Middles(hero.Z, 2 * half.Y))
+                    foreach (var offset in waves._config.ItemPoison)
+                    {
+                        var place = new Vector3(x, 0, z) + offset;
+                        float aside = Math.Abs(place.X - hero.X), ahead = Math.Abs(place.Z - hero.Z);
+                        if (aside > seen.X && aside < half.X && ahead > seen.Y && ahead < half.Y) places.Add(place);
+                    }
+            return places;
+
+            // Of his own tile, and of the one to which he is nearer.
+            static float[] Middles(float at, float size) => MathF.Round(at / size) * size is var own && at == own ? [own] : [own, own + MathF.CopySign(size, at - own)];
+        }
+    }
+
+    extension(BulletManager bullets)
+    {
+        /// <param name="key">Of a trail that follows a drop.</param>
+        public void UpdateTrailScale(int key, float scale)
+        {
+            if (bullets._trails.TryGetValue(key, out var trail)) trail.SetScale(scale);
+        }
     }
 
     extension(EntityFactory)

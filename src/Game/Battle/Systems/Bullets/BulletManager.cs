@@ -14,7 +14,7 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
 
     /// <summary>Until when somebody is safe from a bullet.</summary>
     readonly Dictionary<(int Bullet, int Unit), float> _safe = [];
-    readonly Dictionary<int, FxBase> _trails = [];
+    internal readonly Dictionary<int, FxBase> _trails = [];
     int _trailNumber;
     float _clock;
 
