@@ -86,6 +86,23 @@ public sealed class PhaseTests : StartTest
     }
 
     [Fact]
+    public void Limited_offers_come_one_after_the_other()
+    {
+        Start();
+        Enter();
+        GameDataHub.User.SetLevel(10);
+        for (int i = 0; i < 3; i++) LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
+        QevGame.Event.PushEvent(EventType.MainLimitGiftCheck);
+        foreach (var kind in new[] { LimitGiftTrigger.eBattleLose, LimitGiftTrigger.eUserLevel })
+        {
+            StepUntil(() => QevGame.UI.TryGetUI(WindowID.LimitGiftPackagePanel, out var window) && ((LimitGiftPack)window.TransferData!).Trigger == kind);
+            QevGame.UI.CloseUI(WindowID.LimitGiftPackagePanel);
+        }
+        Steps(60);
+        Assert.False(IsOpen(WindowID.LimitGiftPackagePanel));
+    }
+
+    [Fact]
     public void Whoever_enters_a_battle_can_pause_it_and_go_home()
     {
         Start();
