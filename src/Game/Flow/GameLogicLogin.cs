@@ -154,7 +154,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         EndProcess();
         AdsRequestHelper.Init();
         GLog.Log("--- ### quarn login success ");
-        PlatformHelper.Platform.channelUniqId = UserAccoutManager.Instance.CurrentAccount?.UID ?? "";
+        NetworkManager.TakeAccount(UserAccoutManager.Instance.CurrentAccount?.UID ?? "");
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.StartLoading, true);
         panel.toggleGroup.Active = false;
     }

@@ -7,6 +7,14 @@ namespace Brimwold;
 
 public static partial class NetworkManager
 {
+    /// <summary>Somebody has signed in. Until his own login he must not go on with that of the last player.</summary>
+    /// <param name="accountId">By the channel through which he came.</param>
+    public static void TakeAccount(string accountId)
+    {
+        PlatformHelper.Platform.channelUniqId = accountId;
+        (Session.Instance.IsLogin, ParamToken) = (false, "");
+    }
+
     /// <summary>Logs in anew, but never during a battle.</summary>
     public static void TryLogin()
     {

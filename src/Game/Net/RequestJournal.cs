@@ -1,18 +1,24 @@
 namespace Brimwold;
 
 /// <summary>
-/// Requests that the server has not decided about yet, oldest first. They survive a restart, and each account has its own; what was
-/// asked before the first login belongs to the first account.
+/// Requests that the server has not decided about yet, oldest first. They survive a restart, and each account has its own, also
+/// before its first login.
 /// </summary>
 sealed class RequestJournal
 {
-    internal const string Suffix = "_CACHEKEY";
+    const string Suffix = "_CACHEKEY";
     const string SentSuffix = "_SENT";
 
     /// <summary>The server remembers its answers for so many days, and would carry out once more what comes later.</summary>
     internal const int MostDays = 30;
 
     const char Separator = '#';
+
+    /// <summary>Where the player's list is stored.</summary>
+    internal static string Name => QevGame.User?.Account.UserId is > 0 and var id ? $"{id}{Suffix}" : Nameless;
+
+    /// <summary>Until the game server has given him a number he is known by his sign-in on this device.</summary>
+    static string Nameless => GameUtils.Common.GetDeviceID() + PlatformHelper.Platform.channelUniqId + Suffix;
 
     string _name = "";
     List<string> _keys = [];
@@ -70,7 +76,7 @@ sealed class RequestJournal
     /// <summary>Turns to the account that plays now.</summary>
     void Open()
     {
-        string name = GameUtils.Common.GetAccountID() + Suffix, nameless = GameUtils.Common.GetDeviceID() + Suffix;
+        string name = Name, nameless = Nameless;
         if (name == _name) return;
         _name = name;
         _keys = Load(name);

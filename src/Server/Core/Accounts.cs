@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Proto.Common;
 using Proto.User;
 
 namespace Brimwold.Server;
@@ -12,22 +13,29 @@ sealed class Accounts(World world, Database database, Members members)
         var sender = request.CommonParams ?? new();
         var account = request is UserLoginRequest login
             ? LogIn(login, sender.DeviceId)
-            : database.FindByToken(sender.AccessToken) ?? (late ? database.FindByDevice(sender.DeviceId) : null) ?? throw new Refusal(Code.Token);
+            : database.FindByToken(sender.AccessToken) ?? (late ? FindWithoutToken(sender) : null) ?? throw new Refusal(Code.Token);
         return Visit.Begin(world, account, sender.TransId);
     }
+
+    /// <summary>By his sign-in. Only who has none is whoever played last on his device.</summary>
+    Account? FindWithoutToken(CommonParams sender) => sender.AccountId == ""
+        ? database.FindByDevice(sender.DeviceId)
+        : database.FindByOwner(sender.AccountId) ?? database.FindByOwner(OfChannel(sender.AccountId));
 
     Account LogIn(UserLoginRequest login, string device)
     {
         Refusal.Unless(device != "", Code.Login);
         world.FollowGame();
         database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
-        string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? $"channel {login.GmUserId}" : null;
+        string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? OfChannel(login.GmUserId) : null;
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
         account.Device = device;
         account.LastLogin = (long)world.Now;
         database.Enter(account);
         return account;
     }
+
+    static string OfChannel(string accountId) => $"channel {accountId}";
 
     Account Create(string? owner, string device)
     {

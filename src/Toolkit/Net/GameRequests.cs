@@ -28,7 +28,7 @@ public static class GameRequests
         /// <summary>The requests that wait to be sent, by their numbers: what is in them is nobody's business.</summary>
         public static void LogCachedQueue()
         {
-            foreach (var (place, key) in RequestJournal.Load(GameUtils.Common.GetAccountID() + RequestJournal.Suffix).Index())
+            foreach (var (place, key) in RequestJournal.Load(RequestJournal.Name).Index())
             {
                 if (RequestJournal.Read(Prefs.GetText(key)) is { } message) GLog.Log("cachedQueue {0}:{1}:{2}", place, key, message.GetMessageId());
                 else GLog.LogError("cachedQueue {0}:{1} with no content!!!", place, key);

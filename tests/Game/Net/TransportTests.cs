@@ -109,10 +109,12 @@ public sealed class TransportTests : NetTest
     public void Each_account_has_its_own_journal_and_records()
     {
         Device.SimulateOffline = true;
+        NetworkManager.TakeAccount("7");
         NetworkManager.RequestMissionStart(GameMode.MainMission, null, null);
         Device.SimulateOffline = false;
 
-        // What was played before the first login belongs to the first account.
+        // What somebody played before his first login is his.
+        Assert.Equal(0, LogInAs(8, ""));
         Assert.Equal(1, LogInAs(7, "0 -13"));
         string? key = _sent[^1].Key;
         User.Info.DataTransferDone = true;
@@ -199,7 +201,7 @@ public sealed class TransportTests : NetTest
     int LogInAs(ulong userId, string codes)
     {
         _userId = userId;
-        PlatformHelper.Platform.channelUniqId = $"{userId}";
+        NetworkManager.TakeAccount($"{userId}");
         _sent.Clear();
         Answer(codes);
         bool done = false;

@@ -148,6 +148,39 @@ public sealed class SignInTests : StartTest
         StepUntil(IsIn);
     }
 
+    /// <summary>The game server cannot be reached until he is in.</summary>
+    [Theory]
+    [InlineData(false, GameMode.Daily)]
+    [InlineData(false, GameMode.MainMission)]
+    [InlineData(true, GameMode.MainMission)]
+    public void Nobody_plays_in_the_name_of_the_last_player(bool restarts, GameMode battle)
+    {
+        Begin();
+        Press("qq", "Allow");
+        StepUntil(IsOutside);
+        ulong last = GameDataHub.User.Account.UserId;
+        AccountSteps.SignOut();
+        Down = BuildSettings.GameServerUrl;
+        if (restarts)
+        {
+            App.Stop();
+            Begin();
+        }
+        else
+        {
+            StepUntil(() => Phase == GameLogicState.Login);
+            SignIn();
+        }
+        EnterPhone();
+        Identify(Name, Adult);
+        StepUntil(IsOutside);
+        Down = "";
+        bool done = false;
+        NetworkManager.RequestMissionStart(battle, _ => done = true, error => Assert.Fail($"{error}"));
+        StepUntil(() => done);
+        Assert.Equal(last + 1, GameDataHub.User.Account.UserId);
+    }
+
     [Fact]
     public void Who_is_taken_off_the_list_does_not_come_back()
     {

@@ -65,7 +65,7 @@ public sealed class DeviceInteract : Component
 
     static void DoLogin(string uid)
     {
-        PlatformHelper.Platform.channelUniqId = uid;
+        NetworkManager.TakeAccount(uid);
         sdkLoginFinish = true;
     }
 
