@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 
 namespace Brimwold.Game.Tests;
 
@@ -101,6 +102,32 @@ public sealed class WaveTests : BattleTest
         Steps(60);
         Assert.True(Waves.CurrentTime > before);
         Assert.Null(BattleManager.BossFight.GetBossHpInfo());
+    }
+
+    /// <summary>Deaths of 1, 7 and 1, and then a second.</summary>
+    [Theory]
+    [InlineData("""{"Type":1,"KillId":7}""", 2)]
+    [InlineData("""{"Type":3,"KillCount":3}""", 3)]
+    [InlineData("""{"Type":2,"Time":0.9}""", 4)]
+    [InlineData("""{"Type":0}""", 0)]
+    [InlineData("""{"Type":9}""", 0)]
+    [InlineData("{}", 0)]
+    public void A_goal_is_reached_once(string goal, int when)
+    {
+        Enter();
+        int step = 0;
+        List<int> reached = [];
+        var condition = ConditionHandler.GetCondition(JsonNode.Parse(goal)!.AsObject(), () => reached.Add(step));
+        condition?.Init();
+        foreach (int dead in (int[])[1, 7, 1])
+        {
+            step++;
+            BattleManager.NotifyEntityDead(dead, 5, default);
+        }
+        step++;
+        Steps(120);
+        BattleManager.NotifyEntityDead(7, 5, default);
+        Assert.Equal(when == 0 ? [] : [when], reached);
     }
 
     [Fact]
