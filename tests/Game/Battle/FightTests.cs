@@ -56,6 +56,12 @@ public sealed class FightTests : BattleTest
         { new BulletParam_FlyBack(Vector3.UnitX, 36), 0, 0 },
         { new BulletParam_Bezier(new(0, 0, 18), new(5, 0, 9)), 0, 18 },
         { new BulletParam_TrackPlayer(2, 90, 90, Vector3.UnitX), 18, 0 },
+        { new BulletParam_Parabola(30, 18), 9, 18 * .866f - 9 },
+        { new BulletParam_Deflection(0, 90, 90), 18, 0 },
+        { new BulletParam_StraightFlyBack(Vector3.UnitX, 1, 0), 18, 0 },
+        // Round the hero, who stands in the middle.
+        { new BulletParam_EnemySatellite(3, 90, 0, 0), 3, 0 },
+        { new BulletParam_EnemySatelliteAddtion(3, 90, 0, 0, true, false, 0, 0, 2), 5, 0 },
     };
 
     [Theory, MemberData(nameof(Paths))]
