@@ -58,7 +58,8 @@ public sealed class EquipSheetCtrl : Component
     {
         foreach (var line in _skills) line.Node.DestroyNow();
         _skills.Clear();
-        foreach (var (quality, text) in ((EquipCfgCsvPlus)CsvAssistant.GetEquipCfgCsv()).GetAllQualityList(item.EquipID))
+        var all = ((EquipCfgCsvPlus)CsvAssistant.GetEquipCfgCsv()).GetAllQualityList(item.EquipID);
+        foreach (var (quality, text) in all)
         {
             var line = SkillInfoAttributeOne.Node.Copy(SkillInfoAttributeOne.Node.Parent).Get<SkillInfoAttributeOne>()!;
             line.Node.Active = true;
@@ -66,5 +67,6 @@ public sealed class EquipSheetCtrl : Component
             _skills.Add(line);
         }
         SkillLayout.Active = _skills.Count > 0;
+        RelicTitleTipText.Node.Active = all.Keys.Any(quality => quality > item.GetQuality());
     }
 }
