@@ -88,6 +88,21 @@ public sealed class MailTests : NetTest
     }
 
     [Fact]
+    public void A_present_arrives_however_the_service_writes_its_names()
+    {
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        Way = request => !request.RequestUri!.AbsolutePath.EndsWith("/receive") ? null : new()
+        {
+            Content = new StringContent("""{"code": 0, "data": {"rewards": [{"code": 0, "data": {"customRewards": "{\"Reward\":[{\"ConfigId\":1,\"Count\":20}],\"UpdateTransId\":null}"}}]}}"""),
+        };
+        CommonData? changes = null;
+        Box.CallReceiveReward(Box.mailList[0].mailId, answer => changes = answer);
+        StepUntil(() => changes != null);
+        Assert.Equal([(1u, 20u)], changes!.Reward.Select(reward => (reward.ConfigId, reward.Count)));
+    }
+
+    [Fact]
     public void A_present_is_not_put_into_the_bag_of_somebody_else()
     {
         LogIn();

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Google.Protobuf;
 using Proto.Common;
 using Quarn.Mail;
 using Quarn.Mail.Data;
@@ -17,8 +16,6 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
 
     /// <summary>Letters of a title that a list shows; Chinese ones are wider.</summary>
     const int ChineseTitle = 10, OtherTitle = 20;
-
-    static readonly JsonParser Parser = new(JsonParser.Settings.Default.WithIgnoreUnknownFields(true));
 
     /// <summary>Mails whose presents are on their way.</summary>
     readonly HashSet<string> _claimed = [];
@@ -81,7 +78,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
             // His next login brings it.
             if (asker != UserId) return;
             var reward = answer?.rewards.FirstOrDefault();
-            if (code == 0 && reward is { code: 0 } && Read(reward.data?.customRewards) is { } changes)
+            if (code == 0 && reward is { code: 0 } && Utils.DeserializeObject<CommonData>(reward.data?.customRewards) is { } changes)
             {
                 onSuccess(changes);
                 return;
@@ -125,15 +122,6 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         var setting = MailManager.Setting;
         (setting.serverUrl, setting.appLanguage) = (GetMailUrl(), LanguageManager.Instance.GetLanguageCode());
         setting.userId = setting.playerId = UserId;
-    }
-
-    /// <summary>Null when it tells nothing.</summary>
-    static CommonData? Read(string? changes)
-    {
-        if (string.IsNullOrEmpty(changes)) return null;
-        try { return Parser.Parse<CommonData>(changes); }
-        // No JSON, or no message.
-        catch (IOException) { return null; }
     }
 
     void OnResponseMail(GetMailListResponse? answer, string? error, int code)
