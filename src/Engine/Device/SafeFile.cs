@@ -41,8 +41,10 @@ public static class SafeFile
     internal static void Replace(string temporary, string path)
     {
         File.Move(temporary, path, overwrite: true);
+        // By the clock that stamps the files: the program's own may just have been set, and others are writing here.
+        var old = File.GetLastWriteTimeUtc(path).AddMinutes(-1);
         foreach (var left in Directory.EnumerateFiles(Path.GetDirectoryName(temporary)!, Path.GetFileName(path) + ".*.tmp"))
-            if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-1)) File.Delete(left);
+            if (File.GetLastWriteTimeUtc(left) < old) File.Delete(left);
     }
 
     /// <summary>Renames a damaged file, so that it can be looked at and does not stand in the way; null if that fails.</summary>

@@ -98,6 +98,7 @@ public sealed class PrefsTests : DataFolderTest
         Directory.Delete(File);
         Restart();
         Assert.Equal(5, Prefs.GetInt("coins"));
+        App.Stop();
         Assert.Empty(Directory.GetFiles(Folder, "*.tmp"));
     }
 }
