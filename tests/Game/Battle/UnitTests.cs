@@ -5,7 +5,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class UnitTests : BattleTest
 {
-    const int Nightcap = 11001;
+    const int Nightcap = 11001, Curler = 30001;
 
     public UnitTests()
     {
@@ -87,6 +87,16 @@ public sealed class UnitTests : BattleTest
         Assert.True(view.Root.Position.X > 9);
         Steps(45);
         Assert.False(view.InUse);
+    }
+
+    [Fact]
+    public void Who_goes_while_he_is_hidden_hides_nobody_else()
+    {
+        // A boss is not seen at first.
+        var boss = EntityFactory.CreateEntity(Curler, new(8, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        Assert.False(boss.Model.Active);
+        boss.ReturnToPool();
+        Assert.Equal((boss, true), (Create(EntitySpawnKind.EnemyFollow, 8, 0), boss.Model.Active));
     }
 
     [Fact]

@@ -59,6 +59,8 @@ public sealed partial class EntityViewData
     {
         (InUse, Config, SpawnPoint, FacingRight) = (true, config, pos, true);
         Model.ResetPlace();
+        // Who had it before may have gone while he was hidden.
+        Model.Active = true;
         Root.Position = pos;
         SetNavArea(config.ThroughWall);
         NavAgent.Warp(pos);
