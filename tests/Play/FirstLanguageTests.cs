@@ -1,5 +1,3 @@
-using Brimwold.Desktop;
-
 namespace Brimwold.Play.Tests;
 
 public sealed class FirstLanguageTests
@@ -12,5 +10,5 @@ public sealed class FirstLanguageTests
     [InlineData("zh-Hant-HK", LanguageType.ChineseTraditional)]
     [InlineData("nl-NL", LanguageType.English)]
     public void The_game_greets_everybody_in_his_own_language_or_in_English(string locale, LanguageType language) =>
-        Assert.Equal(language, FirstLanguage.Of(locale));
+        Assert.Equal(language, LanguageManager.Of(locale));
 }

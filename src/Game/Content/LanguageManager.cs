@@ -24,6 +24,9 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
         [LanguageType.Turkish] = new("TUR", "tr", "Türkçe"),
     };
 
+    /// <summary>Of the device.</summary>
+    public static LanguageType SystemLanguage => Of(Device.Language);
+
     /// <summary>That of this run; <see cref="SetLanguage"/> also keeps it.</summary>
     public LanguageType CurrentLanguage => LanguageInfos.First(info => info.Value.Column == Texts.Language).Key;
 
@@ -40,6 +43,15 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
         Texts.Language = info.Column;
         PlayerPrefsManager.Instance.Language.SetValue((int)language);
         QevGame.Event.PushEvent(EventType.Global_LanguageUpdate);
+    }
+
+    /// <summary>English for whoever speaks none of ours.</summary>
+    /// <param name="locale">As "de-AT" or "zh-Hant-HK".</param>
+    public static LanguageType Of(string locale)
+    {
+        var parts = locale.Split('-');
+        if (parts[0] == "zh") return parts.Any(part => part is "Hant" or "TW" or "HK" or "MO") ? LanguageType.ChineseTraditional : LanguageType.ChineseSimplified;
+        return LanguageInfos.FirstOrDefault(info => info.Value.Code == parts[0], new(LanguageType.English, null!)).Key;
     }
 
     public string GetLanguageCode() => LanguageInfos[CurrentLanguage].Code;

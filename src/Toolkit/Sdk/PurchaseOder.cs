@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Brimwold;
 
 /// <summary>A purchase on its way through a channel of payment; its members are stored by name and order.</summary>
@@ -20,6 +22,7 @@ public sealed class PurchaseOder
     public string Progress = "";
     public bool ServerConfirmed, IsPurchasing;
 
+    [JsonPropertyOrder(1)]
     public bool IsOutCheckTime => Utils.GetLocalTime() - CheckStartTime > CheckSeconds;
 
     public PurchaseOder Copy() => (PurchaseOder)MemberwiseClone();

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Quarn.Tool;
 
 namespace Brimwold;
@@ -7,6 +8,7 @@ public sealed class PurchaseOderRecords
 {
     public List<PurchaseOder> ReceiptList = [];
 
+    [JsonPropertyOrder(1)]
     public bool IfEmpty => ReceiptList.Count == 0;
 
     public static PurchaseOderRecords FromJson(string? text) => DataConvert.FromJson<PurchaseOderRecords>(text) ?? new();

@@ -199,7 +199,7 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(3);
         var announced = CsvAssistant.GetFunctionCfgCsv().GetTable().Where(row => row.unlock_show == 1).Select(row => (FunctionId)row.id);
-        Assert.DoesNotContain(announced, id => Features.Of(id) != null && Features.PlaceOf(id) == default);
+        Assert.DoesNotContain(announced, id => Features.PlaceOf(id) == default);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class ClientData
     const string Unknown = "2020", Bundle = "Brimwold";
 
     public string deviceId = QuarnUserClient.DeviceId, appVersion = PlatformHelper.GetAppVersionName(), osVersion = PlatformHelper.GetOperationSystem(),
-        appLanguage = LanguageManager.Instance.GetLanguageCode(), systemLanguage = Device.Language, appBundle = PlatformHelper.Platform.GetPackageName() is not "" and var bundle ? bundle : Bundle,
+        appLanguage = LanguageManager.Instance.GetLanguageCode(), systemLanguage = $"{LanguageManager.SystemLanguage}", appBundle = PlatformHelper.Platform.GetPackageName() is not "" and var bundle ? bundle : Bundle,
         deviceModel = PlatformHelper.GetDeviceModel(), advertisementId = SdkRelay.Instance.Oaid is not "" and var id ? id : Unknown, tgaDistinctId = PlatformHelper.GetUUID();
     public int channelId = (int)PlatformHelper.GetPlatformType(), os = 2;
 }

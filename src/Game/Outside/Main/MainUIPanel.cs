@@ -48,9 +48,6 @@ public sealed class MainUIPanel : UIBase
         (EventType.ApplicationPause, evt => { if (!evt.GetBool(0)) FollowLink(); }),
     ];
 
-    /// <summary>As its tab says it.</summary>
-    public static string GetPageName(int page) => MultiLanguageAssistant.GetLanguage(PageTable[page].TextKey);
-
     public int GetCurrentPage() => _currentPage;
 
     /// <summary>Null when there is no such page.</summary>

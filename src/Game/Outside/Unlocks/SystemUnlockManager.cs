@@ -9,9 +9,6 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     /// <summary>Chapters and waves are written in one number.</summary>
     const int WavesOfChapter = 10000;
 
-    /// <summary>Text of a feature that nothing can open.</summary>
-    const int StillAsleep = 30103;
-
     /// <summary>The lowest bit of the server's mask.</summary>
     const int FirstNoted = 2;
 
@@ -21,7 +18,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     public bool IsFunctionUnlocked(FunctionId id) => IsFunctionSwitchOn(id) && IsSetInServerMask(id);
 
     /// <summary>The page of the battle always is.</summary>
-    public bool IsTabOpen(int tab) => tab == (int)MainPageType.eBattle || Features.Locking((MainPageType)tab) is { } feature && IsFunctionOpen(feature.Id);
+    public bool IsTabOpen(int tab) => Features.Locking((MainPageType)tab) is not { } feature || IsFunctionOpen(feature.Id);
 
     /// <summary>What its rule says alone.</summary>
     public bool IsUnlock(FunctionId id)
@@ -46,7 +43,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     }
 
     /// <summary>The makers of the game can switch some features off from afar.</summary>
-    public bool IsFunctionSwitchOn(FunctionId id) => Features.Of(id) is { } feature && feature.IsSwitchedOn?.Invoke() != false;
+    public bool IsFunctionSwitchOn(FunctionId id) => Features.Of(id)?.IsSwitchedOn?.Invoke() != false;
 
     public bool IsSetInServerMask(FunctionId id) => GetMaskWithFunction((int)id) == Mask;
     public long GetMaskWithFunction(int id) => Mask | 1L << id;
@@ -66,11 +63,9 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
     }
 
     /// <summary>Why the player cannot use it yet.</summary>
-    public string GetLockTip(FunctionId id) =>
-        Features.Of(id) == null ? GetSleepTip(GetFunctionName(id)) :
-        GetRow(id) is { } row ? MultiLanguageAssistant.GetLanguage(row.lockLanguageId, [.. row.args, GetFunctionName(id)]) : "";
+    public string GetLockTip(FunctionId id) => GetRow(id) is { } row ? MultiLanguageAssistant.GetLanguage(row.lockLanguageId, [.. row.args, GetFunctionName(id)]) : "";
 
-    public string GetPageLockTip(int page) => Features.Locking((MainPageType)page) is { } feature ? GetLockTip(feature.Id) : GetSleepTip(MainUIPanel.GetPageName(page));
+    public string GetPageLockTip(int page) => Features.Locking((MainPageType)page) is { } feature ? GetLockTip(feature.Id) : "";
 
     public string GetFunctionName(FunctionId id) => GetRow(id) is { } row ? LanguageManager.Instance.GetLanguageByID(row.functionLanguageId) : "";
 
@@ -80,9 +75,6 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
         (atlas, sprite) = (row?.atlasName ?? "", row?.resrouceName ?? "");
         return row != null;
     }
-
-    /// <summary>For what is not built yet.</summary>
-    public static string GetSleepTip(string name) => MultiLanguageAssistant.GetLanguage(StillAsleep, name);
 
     static long Mask => GameDataHub.User.Info.SystemUnlockMask;
 

@@ -19,7 +19,7 @@ public static class AnnouncementRequests
                 ("status", pState == 0 ? "" : pState.ToString(CultureInfo.InvariantCulture)),
                 ("store", MailManager.Setting.storeChannel),
                 ("appLanguage", MailManager.Setting.appLanguage),
-                ("systemLanguage", Device.Language),
+                ("systemLanguage", $"{LanguageManager.SystemLanguage}"),
                 ("appVersion", PlatformHelper.GetAppVersionName()),
                 ("deviceModel", Device.Model),
                 ("customData", JsonSerializer.Serialize(MailManager.customData, MailManager.Format)),

@@ -10,7 +10,7 @@ public class Request
 
 public sealed class AppUpgradeRequest : Request
 {
-    public string appVersion = PlatformHelper.GetAppVersionName(), appLanguage = Device.Language;
+    public string appVersion = PlatformHelper.GetAppVersionName(), appLanguage = $"{LanguageManager.SystemLanguage}";
 }
 
 public sealed class CloudConfigRequest : Request

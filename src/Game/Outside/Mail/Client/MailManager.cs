@@ -101,7 +101,7 @@ public static partial class MailManager
             ["deviceId"] = PlatformHelper.GetUUID(),
             ["appVersion"] = PlatformHelper.GetAppVersionName(),
             ["osVersion"] = Device.SystemName,
-            ["systemLanguage"] = Device.Language,
+            ["systemLanguage"] = $"{LanguageManager.SystemLanguage}",
             ["appBundle"] = "Brimwold",
             ["deviceModel"] = Device.Model,
         };
