@@ -97,6 +97,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         int percent = PercentAtLogin;
         panel.SetLoadingPercent(percent);
         panel.SetStep(StartLoadingStep.eLogin);
+        AccountSteps.TakeRecords();
         bool finish = false;
         UserLoginResponse? player = null;
         // Without the server the player goes on with what was known last.

@@ -29,6 +29,15 @@ static class AccountSteps
         foreach (var (name, take) in Forget) LoginSteps.Do(name, take);
     }
 
+    /// <summary>The records may still be those of somebody else who did not sign out. The server may be out of reach, and could not tell.</summary>
+    public static void TakeRecords()
+    {
+        string accountId = PlatformHelper.Platform.channelUniqId;
+        if (GameDataHub.User.Account.AccountId is not "" and var last && last != accountId) ForgetPlayer();
+        GameDataHub.User.Account.AccountId = accountId;
+        GameDataHub.User.SetDirty();
+    }
+
     /// <summary>Leads back to the sign-in, which still offers the account unless it was deleted.</summary>
     public static void SignOut()
     {

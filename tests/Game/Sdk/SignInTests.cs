@@ -150,16 +150,19 @@ public sealed class SignInTests : StartTest
 
     /// <summary>The game server cannot be reached until he is in.</summary>
     [Theory]
-    [InlineData(false, GameMode.Daily)]
-    [InlineData(false, GameMode.MainMission)]
-    [InlineData(true, GameMode.MainMission)]
-    public void Nobody_plays_in_the_name_of_the_last_player(bool restarts, GameMode battle)
+    [InlineData(true, false, GameMode.Daily)]
+    [InlineData(true, false, GameMode.MainMission)]
+    [InlineData(true, true, GameMode.MainMission)]
+    [InlineData(false, true, GameMode.MainMission)]
+    public void Nobody_plays_in_the_name_of_the_last_player(bool signsOut, bool restarts, GameMode battle)
     {
         Begin();
         Press("qq", "Allow");
         StepUntil(IsOutside);
         ulong last = GameDataHub.User.Account.UserId;
-        AccountSteps.SignOut();
+        if (signsOut) AccountSteps.SignOut();
+        // As after a sign-in that was refused.
+        else Accounts.ClearCurrent();
         Down = BuildSettings.GameServerUrl;
         if (restarts)
         {
