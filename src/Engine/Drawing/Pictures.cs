@@ -83,7 +83,7 @@ public static class Pictures
     }
 
     /// <param name="lastUse">The update in which something was last drawn.</param>
-    internal static bool IsOnScreen(int lastUse) => lastUse >= _shownBefore;
+    internal static bool IsOnScreen(int lastUse) => lastUse >= Math.Min(_shownBefore, Time.Frame);
 
     internal static void Step()
     {

@@ -105,6 +105,19 @@ public sealed class SpriteTests : EngineTest
         Until(() => Sprites.Get("places/Place0")!.Cut != null);
     }
 
+    [Fact]
+    public void OnePictureHoldsAllThatIsDrawnInIt()
+    {
+        for (int i = 0; i < 7; i++) _files[$"art/places/Place{i}.svg"] = Square.Replace("20", "2000");
+        int rounds = 0, whole = 0;
+        Pictures.Complete(() =>
+        {
+            Assert.True(++rounds < 10);
+            whole = Enumerable.Range(0, 7).Count(static i => Sprites.Get($"places/Place{i}")!.Cut != null);
+        });
+        Assert.Equal(7, whole);
+    }
+
     [Theory]
     [InlineData(SKEncodedImageFormat.Png)]
     [InlineData(SKEncodedImageFormat.Jpeg)]
