@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
@@ -120,6 +122,22 @@ public sealed class PhaseTests : StartTest
     }
 
     [Fact]
+    public void Whoever_leaves_a_battle_while_the_curtain_rises_has_left_it()
+    {
+        Start();
+        Enter();
+        Fight(BattleState.EnterGame);
+        StepUntil(() => !Scene.All<TransitionUICtrl>()[0].Cover.Active);
+        Back();
+        Back();
+        Logged.Clear();
+        Scene.All<PopCommonUIPanelCtrl>()[0].Button_Cancel.Click();
+        StepUntil(IsOutside);
+        Assert.DoesNotContain(Logged, entry => entry.Kind >= LogKind.Error);
+        Assert.False(GameDataHub.Battle.InBattle || GameDataHub.Battle.CanResumeBattle);
+    }
+
+    [Fact]
     public void Whoever_is_signed_out_in_a_battle_finds_the_sign_in_and_later_his_run()
     {
         Start();
@@ -179,14 +197,14 @@ public sealed class PhaseTests : StartTest
         Assert.False(IsOpen(WindowID.PopCommon));
     }
 
-    static void Fight()
+    static void Fight(BattleState until = BattleState.InGame)
     {
         WindowNavigator.OpenWithTransition(() =>
         {
             GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, isResume: false);
             GameModules.GetGameModeManager().EnterGame();
         });
-        StepUntil(() => BattleManager.State == BattleState.InGame);
+        StepUntil(() => BattleManager.State == until);
     }
 
     bool LogsInAfterBreak()

@@ -80,13 +80,15 @@ public sealed partial class PauseUICtrl : UIBase
             return;
         }
         QevGame.Sdk.Analytics?.SetGameEndType(EGameEndType.PauseQuit);
-        BattleManager.GameOver(finish: false, immediatelyExit: true);
+        // Else it ends behind the curtain, which is still rising.
+        if (BattleManager.State == BattleState.InGame) BattleManager.GameOver(finish: false, immediatelyExit: true);
         WindowNavigator.OpenWithTransition(ReturnHome);
     }
 
     void ReturnHome()
     {
         CloseSelf();
+        if (!BattleManager.GameOverStarted) BattleManager.GameOver(finish: false, immediatelyExit: true);
         BattleManager.GameFinish();
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
     }
