@@ -17,7 +17,7 @@ public static partial class NetworkManager
         Request(new ActivityGetListRequest(), onSuccess, onError);
 
     public static void MissionGetInfoRequest(Action<MissionGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new MissionGetInfoRequest(), onSuccess, onError);
+        Request(new MissionGetInfoRequest(), onSuccess, onError, force: false);
 
     public static void MissionDailyPlayBuyCountRequest(int configId, Action<MissionDailyPlayBuyCountResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new MissionDailyPlayBuyCountRequest { DailyConfigId = (uint)configId }, onSuccess, onError);
@@ -87,8 +87,8 @@ public static partial class NetworkManager
     public static void RequestGrowthFundReceiveReward(uint configID, Action<GrowthFundReceiveRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new GrowthFundReceiveRewardRequest { ConfigId = configID }, onSuccess, onError);
 
-    public static void RequestGiftPackGetInfo(Action<GiftPackGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new GiftPackGetInfoRequest(), onSuccess, onError);
+    public static void RequestGiftPackGetInfo(Action<GiftPackGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError, bool force = true) =>
+        Request(new GiftPackGetInfoRequest(), onSuccess, onError, force);
 
     public static void RequestGiftPackRewardByAd(uint shopId, Action<GiftPackAdResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new GiftPackAdRequest { ShopId = shopId }, onSuccess, onError);

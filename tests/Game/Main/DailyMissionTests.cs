@@ -99,6 +99,27 @@ public sealed class DailyMissionTests : NetTest
     }
 
     [Fact]
+    public void A_new_day_of_which_the_server_says_nothing_keeps_nobody_waiting()
+    {
+        int asked = 0;
+        Way = _ =>
+        {
+            asked++;
+            throw new HttpRequestException("the server sleeps");
+        };
+        Gold.Update(new() { RefreshTime = 1 });
+        for (int second = 0; second < 10; second++)
+        {
+            Gold.GetResetTimeText();
+            Assert.False(IsWaiting);
+            Steps(60);
+        }
+        StepUntil(() => asked > 0);
+        Steps(60);
+        Assert.Equal(1, asked);
+    }
+
+    [Fact]
     public void Others_are_still_to_come_and_a_locked_one_is_not_shown()
     {
         Assert.Equal([1, null], DailyMissionManager.Instance.GetUnlockedMissions().Select(mission => mission.Config?.ID));

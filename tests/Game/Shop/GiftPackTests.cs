@@ -66,6 +66,7 @@ public sealed class GiftPackTests : NetTest
 
         Server.Switches.ClockShift = Day;
         Packs.EndTimeRequest();
+        Assert.False(IsWaiting);
         StepUntil(() => Packs.IsMainRedDot());
         Assert.False(Card(1).TickObj.Active);
     }

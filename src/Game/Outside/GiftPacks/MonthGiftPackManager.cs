@@ -50,7 +50,7 @@ public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
     {
         if (_isFetching || Time.UnscaledNow < _nextFetch) return;
         _isFetching = true;
-        RequestGiftPackGetInfo(_ => EndFetch(), _ => EndFetch());
+        NetworkManager.RequestGiftPackGetInfo(answer => Take(answer.DailyGiftPackDto, answer, _ => EndFetch()), _ => EndFetch(), force: false);
     }
 
     void EndFetch() => (_isFetching, _nextFetch) = (false, Time.UnscaledNow + FetchPause);

@@ -3,9 +3,12 @@ using Proto.Mission;
 namespace Brimwold;
 
 /// <summary>The battles that can be played a few times a day. The server counts them.</summary>
-public sealed partial class DailyMissionManager : SingleClass<DailyMissionManager>
+public sealed class DailyMissionManager : SingleClass<DailyMissionManager>
 {
-    bool _isRequestingInfo;
+    /// <summary>Seconds until a request that was not answered is made again.</summary>
+    const float AskAgain = 20;
+
+    float _asked = float.NegativeInfinity;
 
     /// <summary>In the order of their table. Empty until the first login.</summary>
     public List<DailyMissionItemData> Missions { get; } = [];
@@ -33,16 +36,16 @@ public sealed partial class DailyMissionManager : SingleClass<DailyMissionManage
         QevGame.Event.PushEvent(EventType.DailyChapterTipRedNodeRefresh);
     }
 
-    /// <summary>Asks for the counts of the day, once at a time.</summary>
+    /// <summary>Asks for the counts of the day. It may be called again and again until they are here.</summary>
     public void RequestMissionInfo()
     {
-        if (_isRequestingInfo) return;
-        _isRequestingInfo = true;
+        if (Time.UnscaledNow - _asked < AskAgain) return;
+        _asked = Time.UnscaledNow;
         NetworkManager.MissionGetInfoRequest(answer =>
         {
-            _isRequestingInfo = false;
+            _asked = float.NegativeInfinity;
             UpdateMissionDataList(answer.DailyPlays);
             QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
-        }, _ => _isRequestingInfo = false);
+        }, null);
     }
 }
