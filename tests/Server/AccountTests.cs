@@ -95,7 +95,9 @@ public class AccountTests
 
         Assert.Equal(0, Code(Ask(server, "user/clear", new { token })));
         Assert.Equal((20008, Server.Code.Login), (Code(Ask(server, "user/login", new { accountType = "traditional", token })), Enter(token).Code));
-        Assert.True(Enter(Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token")).IsNewUser);
+        // Nobody gets his number: his device may still keep something under it.
+        var next = LogIn(server, new { accountType = "traditional", socialId = "computer" });
+        Assert.Equal(("2", 10003UL, true), Enter(Text(next, "token")) is var other ? (Text(next, "userId"), other.UserId, other.IsNewUser) : default);
     }
 
     [Fact]

@@ -18,13 +18,13 @@ sealed partial class Database
     public void Save(Member member) => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
         member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray());
 
-    /// <summary>With all that he has in the game.</summary>
+    /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.</summary>
     public void Delete(Member member)
     {
         WriteTogether(() =>
         {
-            Write("DELETE FROM account WHERE owner = $owner", ("$owner", $"{member.Id}"));
-            Write("DELETE FROM member WHERE id = $id", ("$id", (long)member.Id));
+            if (FindByOwner($"{member.Id}") is { } account) WriteRow("account", (long)account.UserId, null, null, null, null, null, null);
+            WriteRow("member", (long)member.Id, null, null, null, null);
         });
         // Or a damaged file would bring him back.
         KeepCopy();

@@ -61,7 +61,7 @@ sealed partial class Database : IDisposable
     }
 
     Account? FindAccount(string condition, object key) =>
-        Read($"SELECT userId, owner, device, token, lastLogin, state FROM account WHERE {condition} ORDER BY lastLogin DESC LIMIT 1", row => new Account
+        Read($"SELECT userId, owner, device, token, lastLogin, state FROM account WHERE {condition} AND state IS NOT NULL ORDER BY lastLogin DESC LIMIT 1", row => new Account
         {
             UserId = (ulong)row.GetInt64(0),
             Owner = row.IsDBNull(1) ? null : row.GetString(1),
