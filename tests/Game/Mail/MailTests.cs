@@ -70,17 +70,16 @@ public sealed class MailTests : NetTest
         StepUntil(() => Box.GetRedDotCount() == 3);
         string id = Box.mailList[0].mailId;
         int claims = 0, lists = 0;
+        QevGame.Event.AddReceiver(EventType.MainMail_Update, _ => lists++);
         Way = request =>
         {
-            string path = request.RequestUri!.AbsolutePath;
-            if (path.EndsWith("/list")) lists++;
-            if (!path.EndsWith("/receive") || ++claims > 1) return null;
+            if (!request.RequestUri!.AbsolutePath.EndsWith("/receive") || ++claims > 1) return null;
             return new() { Content = new StringContent("""{"code": 0, "data": {"rewards": [{"code": 0, "data": {"customRewards": "{torn"}}]}}""") };
         };
         CommonData? changes = null;
         for (int i = 0; i < 2; i++) Box.CallReceiveReward(id, answer => changes = answer);
-        StepUntil(() => lists > 0);
-        Steps(60);
+        // One because of the failure, one with the login that follows it.
+        StepUntil(() => lists == 2);
         Assert.Equal((1, null, 3), (claims, changes, Box.mailList.Count));
         Box.CallReceiveReward(id, answer => changes = answer);
         StepUntil(() => changes != null);
