@@ -6,15 +6,16 @@ namespace Brimwold.Engine;
 sealed class LineBreaker
 {
     /// <summary>Letters that stay together.</summary>
-    readonly record struct Piece(int Start, int End, double Width, double LooseBefore, double LooseBehind, bool Blank, bool Pause, bool Ideograph);
+    readonly record struct Piece(int Start, int End, double Width, double LooseBefore, double LooseBehind, bool Blank, double BreakCost);
 
     const double Tolerance = .5;
     // What it costs to end a line elsewhere than behind a sign, in the middle of a text.
-    const double TornText = 4e6, TornIdeographs = 9e6;
+    const double TornText = 4e6, TornIdeographs = 9e6, TornKanji = 2e7, TornWord = 6e7;
 
     readonly List<Piece> _pieces = [];
     readonly List<(int FirstPiece, int Start)> _paragraphs = [];
     readonly List<Range> _lines = [];
+    bool _isJapanese;
     // Cheapest way to set what begins at a piece in so many lines, and the piece before which the first of them ends.
     (double Cost, int End)[] _plans = [];
 
@@ -25,6 +26,8 @@ sealed class LineBreaker
     {
         _pieces.Clear();
         _paragraphs.Clear();
+        _isJapanese = false;
+        foreach (ref readonly var letter in letters) _isJapanese |= (letter.Glyph.Signs & Signs.Hiragana) != 0;
         int start = 0;
         _paragraphs.Add((0, 0));
         for (int i = 0; i <= letters.Length; i++)
@@ -73,8 +76,16 @@ sealed class LineBreaker
     {
         Glyph first = letters[start].Glyph, last = letters[end - 1].Glyph;
         _pieces.Add(new(start, end, Width(letters[start..end]), first.LooseBefore, last.LooseBehind,
-            (first.Signs & Signs.Blank) != 0, (last.Signs & Signs.Pause) != 0, (last.Signs & Signs.Ideograph) != 0));
+            (first.Signs & Signs.Blank) != 0, BreakCost(last.Signs, end < letters.Length ? letters[end].Glyph.Signs : Signs.None)));
     }
+
+    /// <summary>Japanese has no blanks: a word mostly ends with hiragana, and the next one begins with another script.</summary>
+    double BreakCost(Signs last, Signs next) =>
+        (last & Signs.Pause) != 0 ? 0 :
+        (last & Signs.Ideograph) == 0 ? TornText :
+        !_isJapanese ? TornIdeographs :
+        (next & Signs.Hiragana) != 0 ? TornWord :
+        (last & Signs.Hiragana) != 0 ? TornText : TornKanji;
 
     static bool Together(Glyph last, Glyph next)
     {
@@ -141,8 +152,7 @@ sealed class LineBreaker
             double cost = (length - goal) * (length - goal);
             if (left > 1)
             {
-                cost += piece.Pause ? 0 : piece.Ideograph ? TornIdeographs : TornText;
-                cost += _plans[(left - 2) * (end - first + 1) + next - first].Cost;
+                cost += piece.BreakCost + _plans[(left - 2) * (end - first + 1) + next - first].Cost;
             }
             if (cost < best.Cost) best = (cost, next);
         }

@@ -22,6 +22,7 @@ enum Signs
     Pause = 128,
     /// <summary>Takes no room and is never seen.</summary>
     Silent = 256,
+    Hiragana = 512,
 }
 
 static class SignsOf
@@ -35,6 +36,7 @@ static class SignsOf
         if (c is ' ' or 0x3000) return Signs.Blank;
         var signs = Signs.None;
         if (IsWide(c)) signs |= Signs.Ideograph;
+        if (c is >= 'ぁ' and <= 'ゟ') signs |= Signs.Hiragana;
         if (c is >= 'ァ' and <= 'ー') signs |= Signs.Katakana;
         if (c > 0xFFFF) return signs;
 

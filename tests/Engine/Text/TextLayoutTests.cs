@@ -24,6 +24,8 @@ public sealed class TextLayoutTests : EngineTest
     [InlineData("CN_s", 200, Align.Left, "付款成功，得到1250个金币和30颗钻石！", "付款成功，|得到1250个|金币和30颗|钻石！")]
     [InlineData("JPN", 260, Align.Left, "メッセージとホットミルクを届ける", "メッセージと|ホットミルク|を届ける")]
     [InlineData("JPN", 200, Align.Left, "ちょっと待ってって、言ったのに。", "ちょっと|待ってっ|て、言った|のに。")]
+    [InlineData("JPN", 700, Align.Center, "いま帰ると、今回拾ったものはすべてなくなります。", "いま帰ると、今回|拾ったものはすべてなくなります。")]
+    [InlineData("JPN", 500, Align.Center, "使ったゴールドと型紙はすべて返ってきます。", "使ったゴールドと|型紙はすべて返ってきます。")]
     [InlineData("KOR", 400, Align.Center, "잘 안 됐어요. 창을 닫았다가 다시 열어 주세요.", "잘 안 됐어요.|창을 닫았다가|다시 열어 주세요.")]
     [InlineData("THA", 480, Align.Left, "ไม่สำเร็จ ปิดหน้าต่างแล้วเปิดใหม่นะ", "ไม่สำเร็จ|ปิดหน้าต่างแล้วเปิดใหม่นะ")]
     public void LinesBreakByTheRulesOfTheLanguage(string language, float width, Align align, string text, string lines)
