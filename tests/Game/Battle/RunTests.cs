@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]
@@ -37,27 +39,42 @@ public sealed class RunTests : BattleTest
         Assert.NotNull(MissionCheck.FindFault(999));
     }
 
+    /// <summary>Whatever was played before.</summary>
     [Fact]
     public void Same_chance_and_same_hands_make_the_same_battle()
     {
-        var courses = new string[2];
-        foreach (ref string course in courses.AsSpan())
+        const int boss = 30014;
+        var first = Play();
+        Enter();
+        EntityFactory.CreateEntity(boss, new Vector3[40], EntitySpawnKind.EnemyFollow, 0);
+        Leave();
+        Assert.Equal(first, Play());
+
+        static string Play()
         {
+            // A street with stalls.
             Rand.Seed(7);
-            Enter();
+            Enter(5);
             var hero = BattleManager.PlayerState!;
+            hero.SetInvincible(40);
             for (int second = 0; second < 40; second++)
             {
                 var (sin, cos) = MathF.SinCos(second);
                 hero.SetMoveDirection(new(sin, 0, cos));
                 Fight(1);
             }
-            course = $"{hero.Position} {hero.Hp} {hero.Level} {hero.Exp} {BattleManager.KillCount} {BattleManager.RewardState!.GetGold()}";
+            var course = $"{hero.Position} {hero.Hp} {hero.Level} {hero.Exp} {BattleManager.KillCount} {BattleManager.RewardState!.GetGold()}";
             foreach (var unit in BattleWorld.World.All.With<CEntityEnemy, Translation>()) course += BattleWorld.World.Get<Translation>(unit).Value;
+            Leave();
+            return course;
+        }
+
+        static void Leave()
+        {
             BattleManager.GameOver(false, true);
             BattleManager.GameFinish();
+            Steps(2);
         }
-        Assert.Equal(courses[0], courses[1]);
     }
 
     [Fact]

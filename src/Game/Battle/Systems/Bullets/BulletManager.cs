@@ -13,10 +13,12 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
     const int LookAround = 4;
 
     /// <summary>Until when somebody is safe from a bullet.</summary>
-    readonly Dictionary<(int Bullet, int Unit), float> _safe = [];
+    readonly Dictionary<(int Bullet, int Unit), double> _safe = [];
     internal readonly Dictionary<int, FxBase> _trails = [];
     int _trailNumber;
-    float _clock;
+
+    /// <summary>So fine that no rounding ever decides whether somebody is hit in this frame or in the next.</summary>
+    double _clock;
 
     /// <returns>Its picture, for <see cref="GetSeries"/>; −1 when there is nothing to see.</returns>
     public int GetBullet(int resourceId)
@@ -42,7 +44,7 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
     /// <summary>Whether it may hurt him now. If so he is safe from it for a while.</summary>
     public bool ContainHitEntity(int bulletKey, int entityKey, float hitDuringTime)
     {
-        if (_safe.TryGetValue((bulletKey, entityKey), out float until) && until > _clock) return false;
+        if (_safe.TryGetValue((bulletKey, entityKey), out double until) && until > _clock) return false;
         _safe[(bulletKey, entityKey)] = _clock + hitDuringTime;
         return true;
     }

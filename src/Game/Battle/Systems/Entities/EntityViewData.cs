@@ -63,7 +63,6 @@ public sealed partial class EntityViewData
         Model.Active = true;
         Root.Position = pos;
         SetNavArea(config.ThroughWall);
-        NavAgent.Warp(pos);
     }
 
     /// <summary>Appears as one of its kind.</summary>
@@ -72,6 +71,7 @@ public sealed partial class EntityViewData
         (Stats, SpawnKind, EnemyCounterType) = (stats, kind, counterKind);
         // The crowd touches the hero, and he goes through it.
         (NavAgent.Priority, NavAgent.Radius) = (Config.NavmeshPriority, kind == EntitySpawnKind.Player ? HeroRoom : Elbows + stats.ShapeRadius * stats.ShapeRate);
+        NavAgent.Warp(SpawnPoint);
         Model.LocalScale = new(stats.ShapeRate);
         ShowCrowd();
         NavAgent.Enabled = true;
