@@ -122,6 +122,23 @@ public sealed class PhaseTests : StartTest
     }
 
     [Fact]
+    public void Nobody_quits_behind_the_curtain()
+    {
+        Start();
+        Enter();
+        StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        WindowNavigator.OpenWithTransition(null);
+        Back();
+        Back();
+        Assert.False(App.QuitAsked);
+        WindowNavigator.HideTransition();
+        StepUntil(() => !IsOpen(WindowID.TransitionUI));
+        Back();
+        Back();
+        Assert.True(App.QuitAsked);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_battle_while_the_curtain_rises_has_left_it()
     {
         Start();

@@ -14,7 +14,7 @@ public sealed class TransitionUICtrl : UIBase
 
     public Animator Animator = null!;
 
-    /// <summary>Keeps touches from all that is about to go. What comes is touched wherever the lids have left it.</summary>
+    /// <summary>Keeps touches and the back key from all that is about to go. What comes is touched wherever the lids have left it.</summary>
     public Node Cover = null!;
 
     /// <summary>Something else than the lids can hardly be seen.</summary>
@@ -51,6 +51,7 @@ public sealed class TransitionUICtrl : UIBase
     {
         _uncovers = false;
         Cover.Active = Covers = true;
+        BackKey.Take(this, () => Cover.Active);
         Animator.Play("Show");
         StartRoutine(DelayCall(ShowTime, covered));
     }
