@@ -9,7 +9,9 @@ sealed class Calendar(TimeZoneInfo zone, int startHour)
         var start = DateOf(time).AddDays(later).ToDateTime(new(startHour, 0));
         // Where the clocks go forward at this very hour, the day begins an hour later.
         if (zone.IsInvalidTime(start)) start = start.AddHours(1);
-        return (ulong)new DateTimeOffset(start, zone.GetUtcOffset(start)).ToUnixTimeSeconds();
+        // Where they go back to it, it begins the first time.
+        var offset = zone.IsAmbiguousTime(start) ? zone.GetAmbiguousTimeOffsets(start).Max() : zone.GetUtcOffset(start);
+        return (ulong)new DateTimeOffset(start, offset).ToUnixTimeSeconds();
     }
 
     public int DaysBetween(ulong earlier, ulong later) => DateOf(later).DayNumber - DateOf(earlier).DayNumber;

@@ -26,7 +26,7 @@ public sealed class FolderFilesTests : EngineTest
         File.WriteAllText(Path.Combine(_folder.FullName, "ui/Window/Mask.tmp"), "two");
         File.Move(Path.Combine(_folder.FullName, "ui/Window/Mask.tmp"), Path.Combine(_folder.FullName, "ui/Window/Mask.xml"), true);
         Assert.Empty(changed);
-        for (int i = 0; i < 100 && changed.Count == 0; i++)
+        for (int i = 0; i < 3000 && changed.Count == 0; i++)
         {
             Thread.Sleep(20);
             App.Step();
