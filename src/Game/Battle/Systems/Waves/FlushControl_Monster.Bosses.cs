@@ -7,8 +7,8 @@ public sealed partial class FlushControl_Monster
 {
     const int CornerEffect = 1074, WallEffect = 1075;
 
-    /// <summary>Seconds until the wall stands, and for which it is announced.</summary>
-    const float BarrierDelay = 1.8f, WarningTime = 2.3f;
+    /// <summary>Seconds until the wall stands, for which it is announced, and in which its line is drawn.</summary>
+    const float BarrierDelay = 1.8f, WarningTime = 2.3f, DrawingTime = .25f;
 
     /// <summary>Ahead of the hero in a street, and from one boss to the next.</summary>
     const float Ahead = 10, Apart = 3.5f;
@@ -109,7 +109,8 @@ public sealed partial class FlushControl_Monster
     {
         var wall = FxManager.Get(WallEffect, place, 1, WarningTime);
         Turn(wall, angle);
-        wall.Node.LocalScale = new(1, 1, length);
+        wall.Node.LocalScale = new(1, 1, 0);
+        wall.Node.ScaleTo(new Vector3(1, 1, length), DrawingTime).Ease(Ease.QuadOut);
     }
 
     static void Turn(FxBase effect, float angle) => effect.Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * (MathF.PI / 180));
