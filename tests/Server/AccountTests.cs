@@ -6,9 +6,13 @@ using Proto.User;
 
 namespace Brimwold.Server.Tests;
 
-public class AccountTests
+public sealed class AccountTests : IDisposable
 {
     const string Adult = "11010519491231002X", SeventeenYearsOld = "440524200906010018";
+
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("accounts");
+
+    public void Dispose() => _folder.Delete(true);
 
     [Fact]
     public void TheComputersOwnerIsAnAdultAndKeepsHisTokenUntilHeSignsInAnew()
@@ -86,7 +90,7 @@ public class AccountTests
     [Fact]
     public void TheGameKnowsWhoeverHasSignedInAndForgetsHimWithHisAccount()
     {
-        using var server = new TestServer();
+        using var server = new TestServer(_folder.FullName);
         var guest = new TestPlayer(server, device: "shared");
         string token = Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token");
         UserLoginResponse Enter(string verification) => (UserLoginResponse)guest.Send(new UserLoginRequest { ChannelId = 10, Verification = verification });
@@ -96,6 +100,8 @@ public class AccountTests
         Assert.Equal(0, Code(Ask(server, "user/clear", new { token })));
         Assert.Equal((20008, Server.Code.Login), (Code(Ask(server, "user/login", new { accountType = "traditional", token })), Enter(token).Code));
         // Nobody gets his number: his device may still keep something under it.
+        server.Restart();
+        Assert.Empty(server.Damages);
         var next = LogIn(server, new { accountType = "traditional", socialId = "computer" });
         Assert.Equal(("2", 10003UL, true), Enter(Text(next, "token")) is var other ? (Text(next, "userId"), other.UserId, other.IsNewUser) : default);
     }

@@ -107,6 +107,8 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     {
         Store.RemoveMailAll();
         mailList = [];
+        // The mails of the next player may have the same ids.
+        _claimed.Clear();
         UpdateMailStates();
     }
 
