@@ -35,6 +35,24 @@ public sealed class ChoiceTests : BattleTest
         AssertGoesOn(window);
     }
 
+    /// <summary>The level is reached while the gift is on its way, while the bar fills, and while the level is celebrated.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(80)]
+    [InlineData(92)]
+    public void The_gift_of_a_talent_takes_the_place_of_no_level(int steps)
+    {
+        int choices = 0;
+        BattleManager.BattleListener.Add(BattleEvent.LevelUpSkillLearn, _ => choices++);
+        BattleManager.PlayerState!.SetInvincible(10);
+        ItemWorld.World.Paused = true;
+        BattleManager.AddStartLevelUp();
+        for (int i = 0; i < steps; i++) FightStep();
+        BattleManager.PlayerState.AddExp(BattleManager.PlayerState.ExpNeeded + 1);
+        Fight(5);
+        Assert.Equal((2, 2), (BattleManager.PlayerState.Level, choices));
+    }
+
     /// <summary>Or the player would choose anew, and the wave begin without the skill.</summary>
     [Fact]
     public void A_choice_that_was_made_outlives_a_kill()

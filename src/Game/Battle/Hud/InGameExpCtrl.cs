@@ -39,7 +39,7 @@ public sealed class InGameExpCtrl : UIBase
 
     public override void OnShow()
     {
-        _shownLevel = Hero.Level;
+        (_shownLevel, _asked) = (Hero.Level, false);
         Text_Level.Value = $"{_shownLevel}";
         ExpEffectAnimator.Play("Normal");
         ExpEffectAnimator.Play("Show");
@@ -115,7 +115,8 @@ public sealed class InGameExpCtrl : UIBase
 
     void OnLevelUpSkillLearn(object[] args)
     {
-        if (_shownLevel < Hero.Level) _shownLevel++;
+        // A choice for which it has not asked is a gift: the level that he has reached is still to come.
+        if (_asked) (_asked, _shownLevel) = (false, _shownLevel + 1);
         _states.ChangeState(Choosing);
     }
 
