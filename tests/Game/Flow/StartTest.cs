@@ -30,6 +30,9 @@ public abstract class StartTest : GameTest
     /// <summary>He has signed in on this device before.</summary>
     protected virtual bool HasAccount => true;
 
+    /// <summary>What the server takes for the time.</summary>
+    protected virtual TimeProvider Clock => TimeProvider.System;
+
     /// <summary>What he has besides the usual, as JSON.</summary>
     protected string? NewPlayer { get; set; }
 
@@ -41,7 +44,7 @@ public abstract class StartTest : GameTest
     protected void Start()
     {
         App.Start(new AppOptions { Content = Content, DataFolder = _folder });
-        var server = Server = new(new() { Folder = _folder, Seed = 1, NewPlayer = NewPlayer, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null, ShowCode = _codes.Enqueue });
+        var server = Server = new(new() { Folder = _folder, Seed = 1, Time = Clock, NewPlayer = NewPlayer, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null, ShowCode = _codes.Enqueue });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
         Texts.Find = LanguageTexts.Instance.Find;

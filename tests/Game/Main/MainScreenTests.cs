@@ -242,6 +242,8 @@ public sealed class MainScreenTests : NetTest
     [Fact]
     public void Activities_come_one_after_the_other_until_he_follows_one()
     {
+        // Days are those of the player's own time zone.
+        Time.Clock = new HandClock();
         var sections = new List<string?>();
         QevGame.Event.AddReceiver(EventType.GotoShop, jump => sections.Add(jump.GetString(0)));
         var activities = LoginActivityManager.Instance;

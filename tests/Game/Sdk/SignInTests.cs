@@ -85,6 +85,9 @@ public sealed class SignInTests : StartTest
 
     protected override bool HasAccount => false;
 
+    /// <summary>Whoever is seventeen stays so.</summary>
+    protected override TimeProvider Clock => _clock;
+
     static UserAccoutManager Accounts => UserAccoutManager.Instance;
     static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;
     static QuarnAntiAddictionPopupManager Limits => QuarnAntiAddictionPopupManager.Instance;
