@@ -23,6 +23,8 @@ public sealed class LevelInvestRewardOneCtrl : Component
         ProgressText.Value = $"{level}/{reward.Level}";
         ConfirmBtn.Node.Active = reward.IsReached && !received;
         ConfirmBtn.onClick = () => Claim(reward);
+        // Whoever taps it hears what it waits for.
+        ConfirmBtn.SetGray(LevelInvestManager.Instance.IsBought != true);
         Tick.Active = reward.IsReached && received;
     }
 
