@@ -33,6 +33,32 @@ public sealed class MailTests : NetTest
         Assert.Equal(1, Box.GetRedDotCount());
     }
 
+    /// <summary>Its letter may have been opened again, and a list been on its way.</summary>
+    [Fact]
+    public void A_present_that_was_taken_is_not_offered_again()
+    {
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        var present = Box.mailList[0];
+        string old = $$$"""{"code": 0, "data": {"mails": [{"mailId": "{{{present.mailId}}}", "mailType": 1, "mailTitle": "a", "effectiveAt": "2000-01-01T00:00:00Z", "expireAt": "2999-01-01T00:00:00Z"}]}}""";
+        Box.CallReceiveReward(present.mailId, _ => Box.RewardReceived(present));
+        StepUntil(() => Box.mailList.Count == 2);
+        int claims = 0, lists = 0;
+        Way = request =>
+        {
+            string path = request.RequestUri!.AbsolutePath;
+            if (path.EndsWith("/receive")) claims++;
+            if (!path.EndsWith("/list")) return null;
+            lists++;
+            return new() { Content = new StringContent(old) };
+        };
+        Box.CallReceiveReward(present.mailId, static _ => { });
+        Box.RequestMailList();
+        StepUntil(() => lists > 0);
+        Steps(60);
+        Assert.Equal((0, 0), (claims, Box.mailList.Count));
+    }
+
     [Fact]
     public void Letters_speak_the_language_that_is_chosen()
     {

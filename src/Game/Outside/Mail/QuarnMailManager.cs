@@ -17,7 +17,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     /// <summary>Letters of a title that a list shows; Chinese ones are wider.</summary>
     const int ChineseTitle = 10, OtherTitle = 20;
 
-    /// <summary>Mails whose presents are on their way.</summary>
+    /// <summary>Mails whose presents are on their way or here. Their letters may still be open, and an old list still hold them.</summary>
     readonly HashSet<string> _claimed = [];
     TimedCall? _refresh;
 
@@ -74,7 +74,6 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         string? asker = UserId;
         MailManager.GetMailReward([mailId], (answer, error, code) =>
         {
-            _claimed.Remove(mailId);
             // His next login brings it.
             if (asker != UserId) return;
             var reward = answer?.rewards.FirstOrDefault();
@@ -83,6 +82,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
                 onSuccess(changes);
                 return;
             }
+            _claimed.Remove(mailId);
             GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, reward?.code, error);
             // Nobody knows whether the player has got it, or what it was.
             if (reward is null or { code: 0 }) NetworkManager.TryLogin();
@@ -106,6 +106,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     public void Clear()
     {
         Store.RemoveMailAll();
+        _claimed.Clear();
         mailList = [];
         // The mails of the next player may have the same ids.
         _claimed.Clear();
@@ -135,7 +136,8 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         }
         GLog.Log("QuarnMail == OnResponseMail Success:");
         Store.RemoveMailAll();
-        mailList = [.. answer.mails.Select(mail => new MailData { data = mail, mailTitleSliced = Slice(mail.mailTitle) }).Where(mail => mail.NeedsAttention())];
+        mailList = [.. answer.mails.Where(mail => !_claimed.Contains(mail.mailId))
+            .Select(mail => new MailData { data = mail, mailTitleSliced = Slice(mail.mailTitle) }).Where(mail => mail.NeedsAttention())];
         foreach (var mail in mailList) Store.SaveMailToLocal(mail);
         UpdateMailStates();
         QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
