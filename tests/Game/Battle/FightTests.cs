@@ -101,4 +101,12 @@ public sealed class FightTests : BattleTest
     [InlineData(0, 90, 0, 9, false)]
     public void A_sweep_hits_those_before_it(float mark, float span, float x, float z, bool hits) =>
         Assert.Equal(hits, EcsMath.CheckInRange(default, new(x, 0, z), new CBulletShapeData(3, 0, 0, 0, 5, mark, span), .5f));
+
+    /// <summary>Its nearest point and the ends of the sweep all lie beside the overlap.</summary>
+    [Theory]
+    [InlineData(40, 10, true)]
+    [InlineData(50, -10, true)]
+    [InlineData(75, 10, false)]
+    public void A_sweep_meets_a_board_that_lies_across_it(float mark, float span, bool hits) =>
+        Assert.Equal(hits, EcsMath.CheckInRange(default, new CBulletShapeData(3, 0, 0, 0, 5, mark, span), new(0, 0, 3), new CBulletShapeData(1, 10, 1, 0, 0, 0, 0)));
 }

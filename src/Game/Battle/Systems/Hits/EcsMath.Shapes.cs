@@ -72,19 +72,30 @@ public static partial class EcsMath
             MathF.SinCos((angle - shape.CubeAngle) * Radian) is var (sin, cos) ? (Math.Abs(sin) * shape.CubeWidth + Math.Abs(cos) * shape.CubeHeight) / 2 : 0;
     }
 
-    /// <summary>The nearest point of the rectangle lies in the sector, or one of the ends of the sector in the rectangle.</summary>
+    /// <summary>The nearest point of the rectangle lies in the sector, or one of the sides of the sector leads through the rectangle.</summary>
     public static bool CheckInRange_Sector_Rectangle(Vector3 apex, in CBulletShapeData sector, Vector3 middle, in CBulletShapeData rectangle)
     {
-        var local = GetRotatePos(apex, middle, -rectangle.CubeAngle) - middle;
-        var (width, height) = (rectangle.CubeWidth / 2, rectangle.CubeHeight / 2);
-        var nearest = middle + new Vector3(Math.Clamp(local.X, -width, width), 0, Math.Clamp(local.Z, -height, height));
-        nearest = GetRotatePos(nearest, middle, rectangle.CubeAngle);
-        if (!CheckDistance(apex, nearest, sector.CircleRadius)) return false;
-        return nearest == apex || IsBetween(GetAngle(nearest - apex), sector.SectorMarkAngle, sector.SectorRadian)
-            || Holds(sector.SectorMarkAngle, sector, rectangle) || Holds(sector.SectorMarkAngle + sector.SectorRadian, sector, rectangle);
+        // Seen from the rectangle.
+        float turn = rectangle.CubeAngle;
+        var (from, half) = (GetRotatePos(apex, middle, -turn) - middle, new Vector3(rectangle.CubeWidth, 0, rectangle.CubeHeight) / 2);
+        var nearest = Vector3.Clamp(from, -half, half) with { Y = from.Y };
+        if (!CheckDistance(from, nearest, sector.CircleRadius)) return false;
+        return nearest == from || IsBetween(GetAngle(nearest - from), sector.SectorMarkAngle - turn, sector.SectorRadian)
+            || Crosses(from, GetDirection(sector.SectorMarkAngle - turn) * sector.CircleRadius, half)
+            || Crosses(from, GetDirection(sector.SectorMarkAngle + sector.SectorRadian - turn) * sector.CircleRadius, half);
+    }
 
-        bool Holds(float angle, in CBulletShapeData sector, in CBulletShapeData rectangle) =>
-            CheckInRange_Rectangle_Circle(middle, rectangle.CubeAngle, rectangle.CubeWidth, rectangle.CubeHeight, apex + GetDirection(angle) * sector.CircleRadius, 0);
+    /// <summary>Whether a way leads through a rectangle round zero.</summary>
+    static bool Crosses(Vector3 from, Vector3 way, Vector3 half)
+    {
+        var (x, z) = (Between(from.X, way.X, half.X), Between(from.Z, way.Z, half.Z));
+        return Math.Max(Math.Max(x.Enters, z.Enters), 0) <= Math.Min(Math.Min(x.Leaves, z.Leaves), 1);
+
+        static (float Enters, float Leaves) Between(float from, float way, float half)
+        {
+            var (a, b) = ((-half - from) / way, (half - from) / way);
+            return (Math.Min(a, b), Math.Max(a, b));
+        }
     }
 
     static bool IsBetween(float angle, float mark, float span)
