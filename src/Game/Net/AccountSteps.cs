@@ -41,6 +41,7 @@ static class AccountSteps
     /// <summary>Leads back to the sign-in, which still offers the account unless it was deleted.</summary>
     public static void SignOut()
     {
+        NetworkManager.LeaveAccount();
         ForgetPlayer();
         // The windows that close now mean nothing to a new player.
         GuideManager.Instance.Rest();

@@ -12,8 +12,11 @@ public static partial class NetworkManager
     public static void TakeAccount(string accountId)
     {
         PlatformHelper.Platform.channelUniqId = accountId;
-        (Session.Instance.IsLogin, ParamToken) = (false, "");
+        (Session.Instance.IsLogin, Session.Instance.IsSignedOut, ParamToken) = (false, false, "");
     }
+
+    /// <summary>Until somebody signs in again there is no login, whatever is still on its way: nothing tells the server whose it would be.</summary>
+    public static void LeaveAccount() => Session.Instance.IsSignedOut = true;
 
     /// <summary>Logs in anew, but never during a battle.</summary>
     public static void TryLogin()
@@ -33,6 +36,11 @@ public static partial class NetworkManager
     public static void Login(Action<UserLoginResponse>? loginCallback = null, Action<ErrorMsg?>? loginErrorCallback = null,
         Action<ActivityGetListResponse>? activityGetCallback = null, Action<PBErrorMsg>? activityGetErrorCallback = null, bool showMask = false)
     {
+        if (Session.Instance.IsSignedOut)
+        {
+            loginErrorCallback?.Invoke(null);
+            return;
+        }
         var platform = PlatformHelper.Platform;
         GLog.Log("[Login] -----------Start-----------");
         HttpNetManager.Instance.SendMessage(new UserLoginRequest

@@ -119,7 +119,7 @@ public static partial class NetworkManager
     sealed class Session : CInstance<Session>
     {
         public string Token = "";
-        public bool IsLogin, IsSyncing, WasConnected;
+        public bool IsLogin, IsSignedOut, IsSyncing, WasConnected;
         public float NextDayLogin;
         public long LastSeen;
     }

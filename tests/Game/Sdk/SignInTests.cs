@@ -187,6 +187,24 @@ public sealed class SignInTests : StartTest
         Assert.Equal(last + 1, GameDataHub.User.Account.UserId);
     }
 
+    /// <summary>The server would take him for somebody new, and give that one what was played.</summary>
+    [Fact]
+    public void What_is_on_its_way_logs_nobody_in_who_has_signed_out()
+    {
+        Down = BuildSettings.GameServerUrl;
+        Begin();
+        Press("qq", "Allow");
+        StepUntil(IsOutside);
+        NetworkManager.RequestMissionStart(GameMode.MainMission, null, null);
+        AccountSteps.SignOut();
+        Down = "";
+        Step(120);
+        SignIn();
+        Press("qq", "Allow");
+        StepUntil(IsOutside);
+        Assert.Equal(10001UL, GameDataHub.User.Account.UserId);
+    }
+
     [Fact]
     public void Who_is_taken_off_the_list_does_not_come_back()
     {

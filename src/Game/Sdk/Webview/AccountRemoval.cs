@@ -64,6 +64,7 @@ sealed class AccountRemoval(FullScreenWebView page)
     /// <summary>At once: whoever quits before he has read the news must not find the account again.</summary>
     static void Forget(UserAccount account)
     {
+        NetworkManager.LeaveAccount();
         PlayerPrefsManager.PlayerName = "";
         UserAccoutManager.Instance.Logout(false, true);
         UserAccoutManager.Instance.AccountHistory.DeleteById(account.UID, account.LoginChannel);
