@@ -88,13 +88,17 @@ public sealed class PhaseTests : StartTest
     }
 
     [Fact]
-    public void Limited_offers_come_one_after_the_other()
+    public void Limited_offers_come_one_after_the_other_but_never_over_the_shop()
     {
         Start();
         Enter();
         GameDataHub.User.SetLevel(10);
+        QevGame.Event.PushEvent(EventType.UIMain_DeepLinkJumpToIndex, (int)MainPageType.eShop, 0);
         for (int i = 0; i < 3; i++) LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
         QevGame.Event.PushEvent(EventType.MainLimitGiftCheck);
+        Steps(300);
+        Assert.False(IsOpen(WindowID.LimitGiftPackagePanel));
+        QevGame.Event.PushEvent(EventType.UIMain_DeepLinkJumpToIndex, (int)MainPageType.eBattle, 0);
         foreach (var kind in new[] { LimitGiftTrigger.eBattleLose, LimitGiftTrigger.eUserLevel })
         {
             StepUntil(() => QevGame.UI.TryGetUI(WindowID.LimitGiftPackagePanel, out var window) && ((LimitGiftPack)window.TransferData!).Trigger == kind);

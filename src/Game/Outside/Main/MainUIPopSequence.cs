@@ -16,11 +16,13 @@ public static class MainUIPopSequence
     static Routine? _sequence;
     static bool _hasNews;
 
-    /// <summary>All news is told, and the player looks at the main screen itself.</summary>
-    public static bool IsOpenToOffers => !(_hasNews && _sequence is { IsOver: false }) && IsAlone;
+    /// <summary>The player has heard all news, and looks at the page from which he goes to battle: no offer covers the one to which the last one has led him.</summary>
+    public static bool IsOpenToOffers => IsFree && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) && window is MainUIPanel screen && screen.GetCurrentPage() == (int)MainPageType.eBattle;
 
-    /// <summary>Nothing waits to lie over the main screen either, and no step of the guide holds the player.</summary>
-    public static bool IsQuiet => IsOpenToOffers && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsLeading;
+    /// <summary>Nothing waits to lie over the main screen, and no step of the guide holds the player.</summary>
+    public static bool IsQuiet => IsFree && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsLeading;
+
+    static bool IsFree => !(_hasNews && _sequence is { IsOver: false }) && IsAlone;
 
     static bool IsAlone
     {
