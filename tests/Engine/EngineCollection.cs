@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Brimwold.Engine;
 
 namespace Brimwold.Engine.Tests;
@@ -9,7 +10,8 @@ public sealed class EngineCollection;
 /// <summary>Starts the engine headless and in memory, and collects what it logs.</summary>
 public abstract class EngineTest : IDisposable
 {
-    protected readonly List<LogEntry> Logged = [];
+    /// <summary>Other threads may write while somebody reads.</summary>
+    protected ImmutableList<LogEntry> Logged = [];
 
     // The sound library reads it once in a process, so it has to be there before the first test that makes a sound.
     static EngineTest() => Sdl.SetVariable("ALSOFT_DRIVERS", "null", 1);
@@ -18,8 +20,10 @@ public abstract class EngineTest : IDisposable
     {
         Log.Output = TextWriter.Null;
         App.Start(new AppOptions());
-        Log.Written += Logged.Add;
+        Log.Written += Keep;
     }
+
+    void Keep(LogEntry entry) => ImmutableInterlocked.Update(ref Logged, static (lines, entry) => lines.Add(entry), entry);
 
     protected static void Steps(int count)
     {
@@ -29,7 +33,7 @@ public abstract class EngineTest : IDisposable
     public virtual void Dispose()
     {
         App.Stop();
-        Log.Written -= Logged.Add;
+        Log.Written -= Keep;
         GC.SuppressFinalize(this);
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Brimwold.Game.Tests;
 
 /// <summary>Tests of the game's static services run one after the other, each on a fresh engine without a picture.</summary>
@@ -10,7 +12,8 @@ public abstract class GameTest : IDisposable
     /// <summary>Chance is the same in every run; other numbers find what only happens now and then.</summary>
     protected static readonly int Seed = int.TryParse(Environment.GetEnvironmentVariable("BRIMWOLD_SEED"), out int seed) ? seed : 1;
 
-    protected readonly List<LogEntry> Logged = [];
+    /// <summary>Other threads may write while somebody reads.</summary>
+    protected ImmutableList<LogEntry> Logged = [];
 
     protected GameTest()
     {
@@ -18,8 +21,10 @@ public abstract class GameTest : IDisposable
         App.Start(new AppOptions());
         Rand.Seed(Seed);
         FeatureSwitches.IsDebug = true;
-        Log.Written += Logged.Add;
+        Log.Written += Keep;
     }
+
+    void Keep(LogEntry entry) => ImmutableInterlocked.Update(ref Logged, static (lines, entry) => lines.Add(entry), entry);
 
     protected static void Steps(int count)
     {
@@ -39,7 +44,7 @@ public abstract class GameTest : IDisposable
     public virtual void Dispose()
     {
         App.Stop();
-        Log.Written -= Logged.Add;
+        Log.Written -= Keep;
         GC.SuppressFinalize(this);
     }
 }

@@ -19,7 +19,7 @@ public sealed class DamagedContentTests : StartTest
             var paths = sources.List(Kinds[i % Kinds.Length]).Where(path => !path.EndsWith(".md")).ToArray();
             string path = paths[random.Next(paths.Length)], stage = "the start";
             int way = random.Next(7);
-            Logged.Clear();
+            Logged = [];
             try
             {
                 Content = new DamagedContent(sources, path, Damage.Do(sources.ReadBytes(path)!, way, random));

@@ -9,7 +9,7 @@ public abstract class ContentTest : GameTest
         TableManager.Instance.Awake();
         SourceTables.Open();
         TableManager.Instance.Init();
-        Logged.Clear();
+        Logged = [];
     }
 
     protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);

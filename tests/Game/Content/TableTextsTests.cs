@@ -18,7 +18,7 @@ public sealed class TableTextsTests : GameTest
     {
         App.Start(new AppOptions { Content = _files });
         TableManager.Instance.Awake();
-        Logged.Clear();
+        Logged = [];
         TableManager.Instance.Init();
     }
 

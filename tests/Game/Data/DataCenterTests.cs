@@ -74,7 +74,7 @@ public sealed class DataCenterTests : RecordTest
         Close();
         string path = FileOf("user_v1");
         using (var file = File.OpenWrite(path)) file.SetLength(length);
-        Logged.Clear();
+        Logged = [];
         Open();
         Assert.Equal((5, "run"), (User.Info.Gold, Battle.CheckData));
         string error = Assert.Single(Errors);

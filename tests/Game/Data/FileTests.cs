@@ -33,7 +33,7 @@ public sealed class FileTests : RecordTest
         string folder = Path.GetDirectoryName(FileOf("record"))!;
         Directory.CreateDirectory(FileUtils.LocalPath);
         File.WriteAllText(folder, "where the folder should be");
-        Logged.Clear();
+        Logged = [];
         for (byte i = 0; i < 3; i++) FileMgr.Instance.WriteFile(new("record", [i]));
         Assert.True(SpinWait.SpinUntil(() => Logged.Count > 0, 60_000));
         Assert.Equal([2], FileMgr.Instance.ReadFile(file)!);

@@ -36,7 +36,7 @@ public abstract class RecordTest : GameTest
     protected void Restart()
     {
         Close();
-        Logged.Clear();
+        Logged = [];
         Open();
     }
 

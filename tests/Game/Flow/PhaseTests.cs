@@ -151,7 +151,7 @@ public sealed class PhaseTests : StartTest
         StepUntil(() => !Scene.All<TransitionUICtrl>()[0].Cover.Active);
         Back();
         Back();
-        Logged.Clear();
+        Logged = [];
         Scene.All<PopCommonUIPanelCtrl>()[0].Button_Cancel.Click();
         StepUntil(IsOutside);
         Assert.DoesNotContain(Logged, entry => entry.Kind >= LogKind.Error);
@@ -230,7 +230,7 @@ public sealed class PhaseTests : StartTest
 
     bool LogsInAfterBreak()
     {
-        Logged.Clear();
+        Logged = [];
         App.ReportPaused(true);
         App.ReportPaused(false);
         return Logged.Exists(entry => entry.Text.Contains("[Login] -----------Start"));

@@ -74,7 +74,7 @@ public sealed class StormTests : StartTest
         Rand.Seed(Seed);
         foreach (var (id, data) in Windows)
         {
-            Logged.Clear();
+            Logged = [];
             QevGame.UI.OpenUI(id, data);
             Storm(Effort.Times(20));
             EndsCalmly($"{id}");
@@ -96,7 +96,7 @@ public sealed class StormTests : StartTest
         {
             var (mode, parameter) = runs[i % runs.Length];
             if (parameter is DailyMissionItemData { CanPlay: false }) continue;
-            Logged.Clear();
+            Logged = [];
             WindowNavigator.OpenWithTransition(() => BattleEntry.Enter(mode, parameter));
             StepUntil(() => Phase == GameLogicState.InGame);
             for (int second = 0; second < MostSeconds && Phase == GameLogicState.InGame; second++)

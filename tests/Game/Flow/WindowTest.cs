@@ -41,7 +41,7 @@ public abstract class WindowTest : GameTest
         Windows.Awake();
         Windows.LoadPanelTable();
         Probe.Calls.Clear();
-        Logged.Clear();
+        Logged = [];
     }
 
     protected static UIManager Windows => UIManager.Instance;

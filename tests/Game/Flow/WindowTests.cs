@@ -85,7 +85,7 @@ public sealed class WindowTests : WindowTest
         Assert.EndsWith("资源路径错误：2", Error());
         Assert.Equal(roots, Scene.Roots.Count);
         Assert.Equal(0, Windows.GetTopOrder());
-        Logged.Clear();
+        Logged = [];
         Windows.OpenUI(WindowID.Invalid);
         Assert.EndsWith("windowid: Invalid ui not exist.", Error());
     }

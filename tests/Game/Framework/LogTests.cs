@@ -32,7 +32,7 @@ public sealed class LogTests : GameTest
         foreach (string expected in new[] { debug, release })
         {
             FeatureSwitches.IsDebug = expected == debug;
-            Logged.Clear();
+            Logged = [];
             call();
             string told = string.Join("|", Logged.Select(entry => $"{entry.Kind}:{entry.Text}"));
             Assert.Matches("^" + Regex.Escape(expected).Replace(@"\[T]", @"\[\d\d:\d\d:\d\d\.\d{3}]").Replace(@"\*", ".*") + "$", told);

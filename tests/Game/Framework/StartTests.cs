@@ -126,7 +126,7 @@ public sealed class StartTests : StartTest
 
         Start(answer);
         Assert.True(QuarnCloudConfigManager.Instance.config.month_gift);
-        Logged.Clear();
+        Logged = [];
         Ask();
         Assert.Equal(answered, _answered);
         Assert.Equal(monthGift, QuarnCloudConfigManager.Instance.config.month_gift);

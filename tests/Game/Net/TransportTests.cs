@@ -174,7 +174,7 @@ public sealed class TransportTests : NetTest
     public void Notices_of_the_server_reach_the_player(int code, string line)
     {
         LogIn();
-        Logged.Clear();
+        Logged = [];
         Server.Switches.NotifyNext(code);
         bool failed = false;
         NetworkManager.RequestHangUpGetInfo(null, error => failed = error is { Code: 0, Response: ErrorMsg });

@@ -11,7 +11,7 @@ public abstract class RewardTest : ContentTest
         DataCenter.Instance.LoadAll();
         Windows.LoadPanelTable();
         App.Update += static () => Windows.OnUpdate(Time.Delta);
-        Logged.Clear();
+        Logged = [];
     }
 
     protected static UIManager Windows => UIManager.Instance;

@@ -80,7 +80,7 @@ public sealed class AdvertTests : NetTest
         QevGame.UI.CloseUI(WindowID.PowerBuyPanel);
         StepUntil(() => advert.Done.Active);
         int before = Currency.GetVitality();
-        Logged.Clear();
+        Logged = [];
         advert.Finish.onClick!();
         StepUntil(() => Currency.GetVitality() == before + Constant.VitalityAdGetCount);
         Steps(120);

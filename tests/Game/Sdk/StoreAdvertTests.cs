@@ -18,7 +18,7 @@ public sealed class StoreAdvertTests : NetTest
             row.adsId = (AdPlacement)row.id switch { Gold or Box => ["10,own", "11,shared"], Other => ["11,large"], _ => ["10,own"] };
         new Node("Receiver").Add<DeviceInteract>();
         Tell("loginSuccess", "{}");
-        Logged.Clear();
+        Logged = [];
         // The first look comes soon, the others once a minute.
         Steps(60);
     }

@@ -23,7 +23,7 @@ public sealed partial class ShopPageTests : TillTest
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _told.Add(tip.GetString(0)));
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         GoTo("");
-        Logged.Clear();
+        Logged = [];
     }
 
     static ShopDataManager Shop => ShopDataManager.Instance;

@@ -24,7 +24,7 @@ public sealed class ShopSectionsTests : GameTest
         _content = new Node("content");
         _content.Add<Box>();
         _sections = new(_content.Add<Group>(), _content);
-        Logged.Clear();
+        Logged = [];
     }
 
     string Places => string.Join(' ', _sections.Shown.Select(section => $"{section.ItemData.Key}:{section.Node.Box!.AnchoredPosition.Y}"));

@@ -14,7 +14,7 @@ public sealed class BoardTests : ContentTest
         DataCenter.Instance.LoadAll();
         QevGame.UI.LoadPanelTable();
         QevGame.User!.Account.UserId = 4711;
-        Logged.Clear();
+        Logged = [];
     }
 
     static bool IsOpen(WindowID id) => QevGame.UI.TryGetUI(id, out _);

@@ -11,7 +11,7 @@ public sealed class ItemWindowTests : WidgetTest
     {
         DataCenter.Instance.LoadAll();
         Windows.LoadPanelTable();
-        Logged.Clear();
+        Logged = [];
     }
 
     static UIManager Windows => UIManager.Instance;

@@ -5,7 +5,7 @@ public sealed class SmallCellTests : WidgetTest
     public SmallCellTests()
     {
         DataCenter.Instance.LoadAll();
-        Logged.Clear();
+        Logged = [];
     }
 
     [Theory]

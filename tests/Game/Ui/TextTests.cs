@@ -7,7 +7,7 @@ public sealed class TextTests : WidgetTest
     public TextTests()
     {
         DataCenter.Instance.LoadAll();
-        Logged.Clear();
+        Logged = [];
     }
 
     /// <summary>Room for 24 bytes. Each half of a sign counts three.</summary>
