@@ -33,9 +33,11 @@ static class Frames
         // Of the window, which nobody sees, such a small part is never drawn.
         using var picture = new Texture(Width, Height) { IsTarget = true };
         WarmUp(Next);
+        // Long enough that it does not matter where everybody happens to stand.
+        const int frames = 10 * Rounds;
         var start = Environment.CpuUsage.TotalTime;
-        for (int i = 0; i < Rounds; i++) Next();
-        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / Rounds;
+        for (int i = 0; i < frames; i++) Next();
+        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / frames;
 
         void Next()
         {
