@@ -33,7 +33,8 @@ static class AccountSteps
     public static void TakeRecords()
     {
         string accountId = PlatformHelper.Platform.channelUniqId;
-        if (GameDataHub.User.Account.AccountId is not "" and var last && last != accountId) ForgetPlayer();
+        if (GameDataHub.User.Account.AccountId == accountId) return;
+        if (GameDataHub.User.Account.AccountId != "") ForgetPlayer();
         GameDataHub.User.Account.AccountId = accountId;
         GameDataHub.User.SetDirty();
     }

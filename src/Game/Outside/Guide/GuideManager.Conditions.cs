@@ -9,7 +9,7 @@ public sealed partial class GuideManager
     /// </summary>
     static readonly Dictionary<int, Func<int>> States = new()
     {
-        [1] = static () => QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) ? ((MainUIPanel)window).GetCurrentPage() : -1,
+        [1] = static () => MainUIPanel.PageInSight,
         [2] = static () => Number(MissionBoxRules.GetClaimableBoxCount() > 0),
         [3] = static () => Number(EquipManager.Instance.TryGetEquipRedDot(out var flags) && (flags & EquipRedDotFlags.eShouldWear) != 0),
         [4] = static () => Number(TalentRules.CanUpgradeNormalTalent()),

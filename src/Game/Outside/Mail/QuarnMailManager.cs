@@ -106,7 +106,6 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     public void Clear()
     {
         Store.RemoveMailAll();
-        _claimed.Clear();
         mailList = [];
         // The mails of the next player may have the same ids.
         _claimed.Clear();

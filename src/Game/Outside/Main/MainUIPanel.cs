@@ -50,6 +50,9 @@ public sealed class MainUIPanel : UIBase
 
     public int GetCurrentPage() => _currentPage;
 
+    /// <summary>That of the main screen; -1 while it is closed.</summary>
+    public static int PageInSight => QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) && window is MainUIPanel screen ? screen.GetCurrentPage() : -1;
+
     /// <summary>Null when there is no such page.</summary>
     public MainUIPageBase? GetUIMainBase(int index) => (uint)index < (uint)_pageSlots.Length ? _pageSlots[index].page : null;
 

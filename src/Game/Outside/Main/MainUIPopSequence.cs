@@ -17,7 +17,7 @@ public static class MainUIPopSequence
     static bool _hasNews;
 
     /// <summary>The player has heard all news, and looks at the page from which he goes to battle: no offer covers the one to which the last one has led him.</summary>
-    public static bool IsOpenToOffers => IsFree && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var window) && window is MainUIPanel screen && screen.GetCurrentPage() == (int)MainPageType.eBattle;
+    public static bool IsOpenToOffers => IsFree && MainUIPanel.PageInSight == (int)MainPageType.eBattle;
 
     /// <summary>Nothing waits to lie over the main screen, and no step of the guide holds the player.</summary>
     public static bool IsQuiet => IsFree && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsLeading;
