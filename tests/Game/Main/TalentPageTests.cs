@@ -83,6 +83,10 @@ public sealed class TalentPageTests : NetTest
             Assert.Equal((false, gold == 0), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
             Tap(tooHigh);
         }
+        const int ahead = 1002;
+        Tap(ahead);
+        Assert.Equal((false, false), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
+        Tap(ahead);
         Tap(1001);
         Info.ButtonUnlock.Click();
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.PopMaterialNeededPanel, out _));

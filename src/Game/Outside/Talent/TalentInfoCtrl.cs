@@ -76,8 +76,11 @@ public sealed class TalentInfoCtrl : Component
     /// <summary>The server only knows which line to go on with, so nothing but its next talent is for sale.</summary>
     void RefreshUpgradeButton(TalentItemData talent)
     {
-        ButtonUnlock.Node.Active = talent.IsNext() && TalentRules.GetUnlockStateById(talent.GetId()) != TalentUnlockState.CanNotUnlockUserLevelLimit;
-        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost));
+        var state = TalentRules.GetUnlockStateById(talent.GetId());
+        ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
+        // What is further ahead is not for him to pay yet.
+        bool canPay = state == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
+        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), canPay);
     }
 
     void OnUpgradeClick()
