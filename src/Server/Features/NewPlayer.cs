@@ -29,7 +29,12 @@ static class NewPlayer
         }));
         player.GuideMask = visit.World.KnowsGuide ? Login.GuideGroups : 0;
         player.MergeFrom(visit.World.NewPlayer);
-        if (player.Worn.Count == 0) player.Worn.AddRange(new ulong[Rules.WearPositions]);
+        if (player.Worn.Count == 0)
+        {
+            player.Worn.AddRange(new ulong[Rules.WearPositions]);
+            // The gun that he has fired from the start.
+            if (player.Equipment.Count > 0) player.Worn[0] = player.Equipment[0].RowId;
+        }
     }
 
     static bool IsMail(Visit visit, string name) =>

@@ -12,7 +12,10 @@ sealed class MailService(World world, Database database, Switches switches, Task
     const int Expired = 20102, Empty = 20103, Claimed = 20104;
 
     /// <summary>What the makers of the game have switched on.</summary>
-    static readonly string ClientSettings = JsonSerializer.Serialize(new { daily_mission = true, month_gift = true, heartbeatInterval = 60, clearUserVisible = true, IfShowRate = true });
+    static string ClientSettings(bool asksForRating) => JsonSerializer.Serialize(new { daily_mission = true, month_gift = true, heartbeatInterval = 60, clearUserVisible = true, IfShowRate = asksForRating });
+
+    /// <summary>Whoever has won so many chapters is asked how he likes the game, when he comes back.</summary>
+    const uint ChaptersBeforeRating = 3;
 
     protected override HttpContent? Answer(HttpRequestMessage request, byte[] body)
     {
@@ -32,7 +35,11 @@ sealed class MailService(World world, Database database, Switches switches, Task
 
     object? Answer(string call, JsonObject asked, string key)
     {
-        if (call == "POST /api/v1/config") return new { jsonStr = ClientSettings };
+        if (call == "POST /api/v1/config")
+        {
+            var last = database.FindByDevice(Asked.Text((asked["clientData"] as JsonObject)?["deviceId"]));
+            return new { jsonStr = ClientSettings(last?.Player.Mission.MissionId > ChaptersBeforeRating) };
+        }
         var account = ulong.TryParse(Asked.Text(asked["userId"]), out ulong userId) ? database.FindById(userId) : null;
         switch (call)
         {

@@ -27,7 +27,7 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         var hero = BattleManager.PlayerState!;
-        var (middle, size) = hero.ArenaActive ? (hero.ArenaCenter, hero.ArenaSize) : (Place, EntityConfig.BlockRange1);
+        var (middle, size) = (hero.ArenaActive ? hero.ArenaCenter : Place, EntityConfig.BlockRange1);
         (_speed, _reach, _middle) = (EntityConfig.MoveSpeed * EntityConfig.ControllerParam.GetFloat("MoveSpeedRatio"), size[0] - EdgeDistance, middle.X);
         _right = Rand.Chance(.5f);
         Node.Position = middle + Vector3.UnitZ * (size[^1] - EdgeDistance);
