@@ -66,6 +66,14 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
         return width * height;
     }
 
+    /// <summary>Nobody shows the part any more.</summary>
+    public void Leave(DynamicAtlas atlas)
+    {
+        if (_own == null && _generation == atlas.Generation) atlas.Leave(Region);
+        _generation = -1;
+        Dispose();
+    }
+
     /// <summary>Takes the pixels off the card that lie outside of the atlas.</summary>
     public void Dispose()
     {

@@ -156,7 +156,9 @@ sealed class FigurePictures
     void Drop()
     {
         _isForgotten = true;
-        TakeOff();
+        if (!_drawn.IsCompleted) return;
+        _generation = -1;
+        foreach (var part in Parts) part?.Leave(Atlas);
     }
 
     void TakeOff()

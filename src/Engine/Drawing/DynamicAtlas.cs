@@ -2,7 +2,8 @@ namespace Brimwold.Engine;
 
 /// <summary>
 /// Texture pages that fill up with small pictures made at run time: glyphs, parts of rigs.
-/// A picture stays until <see cref="Clear"/>; then its owner makes it anew when it is needed.
+/// A picture stays until <see cref="Clear"/>; then its owner makes it anew when it is needed. A page of which every picture was
+/// <see cref="Leave">left</see> goes.
 /// </summary>
 public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
 {
@@ -32,11 +33,29 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         return region;
     }
 
+    /// <summary>Nobody draws this picture any more. The last one of a page takes the page with it.</summary>
+    internal void Leave(in Region region)
+    {
+        var texture = region.Texture;
+        int at = _pages.FindIndex(page => page.Texture == texture);
+        if (at < 0 || --_pages[at].Pictures > 0) return;
+        // What was drawn from it has to reach the target first.
+        Graphics.Painter?.Flush();
+        _pages[at].Skyline.Clear();
+        if (_pages.Count == 1) return;
+        texture.Dispose();
+        _pages.RemoveAt(at);
+    }
+
     public void Clear()
     {
         // What was drawn from the old pictures has to reach the target before they are painted over.
         Graphics.Painter?.Flush();
-        foreach (var page in _pages) page.Skyline.Clear();
+        foreach (var page in _pages)
+        {
+            page.Skyline.Clear();
+            page.Pictures = 0;
+        }
         Generation++;
     }
 
@@ -47,8 +66,12 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     {
         int wide = width + 2 * Gap, high = height + 2 * Gap;
         if (wide > pageSize || high > pageSize) throw new ArgumentException($"{width} × {height} pixels are more than a page of {pageSize} holds");
-        foreach (var (texture, skyline) in _pages)
-            if (skyline.Place(wide, high) is var (x, y)) return (new Region(texture, 0, 0, 1, 1).Part(x + Gap, y + Gap, width, height), x, y);
+        foreach (var page in _pages)
+        {
+            if (page.Skyline.Place(wide, high) is not var (x, y)) continue;
+            page.Pictures++;
+            return (new Region(page.Texture, 0, 0, 1, 1).Part(x + Gap, y + Gap, width, height), x, y);
+        }
         if (_pages.Count < maxPages) _pages.Add(NewPage(pageSize));
         else Clear();
         return Place(width, height);
@@ -65,5 +88,10 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         texture.Upload(x, y, wide, high, _pixels);
     }
 
-    readonly record struct Page(Texture Texture, Skyline Skyline);
+    sealed class Page(Texture texture, Skyline skyline)
+    {
+        public Texture Texture { get; } = texture;
+        public Skyline Skyline { get; } = skyline;
+        public int Pictures { get; set; }
+    }
 }
