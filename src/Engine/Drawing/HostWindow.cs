@@ -15,7 +15,7 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
     /// <param name="size">In pixels; null takes what suits the monitor.</param>
     public HostWindow((int Width, int Height)? size)
     {
-        var (width, height) = size ?? SuitTo(Sdl.FreeArea(0));
+        var (width, height) = size ?? SuitTo(Sdl.FreeArea(Sdl.MonitorOfMouse()));
         _manager = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef, PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,

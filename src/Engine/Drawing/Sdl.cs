@@ -71,6 +71,21 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
     public static unsafe partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
 
+    /// <summary>The monitor on which a new window opens: the one with the mouse.</summary>
+    public static int MonitorOfMouse()
+    {
+        _ = GetMouse(out int x, out int y);
+        return Math.Max(GetMonitor(new(x, y)), 0);
+    }
+
+    record struct Point(int X, int Y);
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetGlobalMouseState")]
+    private static partial uint GetMouse(out int x, out int y);
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetPointDisplayIndex")]
+    private static partial int GetMonitor(in Point point);
+
     /// <summary>What the system's own bars leave of a monitor.</summary>
     public static (int Width, int Height) FreeArea(int monitor) => GetDisplayUsableBounds(monitor, out var area) == 0 ? (area.Width, area.Height) : (1280, 720);
 
