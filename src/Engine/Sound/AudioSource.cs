@@ -25,6 +25,9 @@ public sealed class AudioSource : Component
     public int Priority = 128;
     public bool Loop, Mute;
 
+    /// <summary>What is left of its volume while something else has the word.</summary>
+    public float Share = 1;
+
     /// <summary>Heard from where its node is on the ground. Other sounds are the same everywhere.</summary>
     public bool Spatial;
 
@@ -57,6 +60,14 @@ public sealed class AudioSource : Component
         _paused = false;
         _latest = Moment + Late;
         Sounds.Add(this);
+    }
+
+    /// <summary>From a place in the clip, in seconds.</summary>
+    public void PlayFrom(float seconds)
+    {
+        Stop();
+        Play();
+        if (IsRunning) _latest = (Moment = seconds) + Late;
     }
 
     public void Pause()
@@ -98,7 +109,7 @@ public sealed class AudioSource : Component
         get
         {
             if (Mute || AudioListener.Current == null) return 0;
-            float gain = Math.Clamp(Volume, 0, 1);
+            float gain = Math.Clamp(Volume * Share, 0, 1);
             return Spatial ? gain * Math.Clamp((Far - Offset.Length()) / Math.Max(Far - Near, .01f), 0, 1) : gain;
         }
     }

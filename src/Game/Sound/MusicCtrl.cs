@@ -9,6 +9,11 @@ public sealed class MusicCtrl
     /// <summary>They wait while something special is played.</summary>
     readonly HashSet<AudioSource> _waiting = [];
 
+    /// <summary>What is left of the music while a great moment is heard, and in how many seconds it goes and comes back.</summary>
+    const float Aside = .5f, StepAside = .08f, ComeBack = .8f;
+
+    float _aside, _share = 1;
+
     /// <summary>It becomes the next layer.</summary>
     public void AddSource(AudioSource source) => _sourceList.Add(new(source));
 
@@ -72,6 +77,9 @@ public sealed class MusicCtrl
         if (data.IsValid) Fade(data, data.FullVolume, 0, finishStop);
     }
 
+    /// <summary>Leaves the word to something else for so many seconds.</summary>
+    public void Duck(float seconds) => _aside = Math.Max(_aside, seconds);
+
     public void Stop(MusicPlayLayer layer)
     {
         _sourceList[(int)layer].ClearClip();
@@ -83,6 +91,9 @@ public sealed class MusicCtrl
         // Of several fades of one layer the oldest has the last word.
         for (int i = _updateList.Count - 1; i >= 0; i--)
             if (!_updateList[i].OnUpdate(deltaTime)) _updateList.RemoveAt(i);
+        _aside -= deltaTime;
+        _share = Math.Clamp(_share + (_aside > 0 ? -deltaTime / StepAside : deltaTime / ComeBack) * (1 - Aside), Aside, 1);
+        foreach (var data in _sourceList) data.m_source.Share = _share;
         LeaveSpecialAlone();
     }
 

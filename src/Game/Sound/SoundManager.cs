@@ -8,6 +8,10 @@ public sealed class SoundManager : Component
     /// <summary>Of one number, at the same time.</summary>
     const int MostAtOnce = 6;
 
+    /// <summary>What is important and lasts so many seconds is a great moment, and the music leaves it the word. Boss and music enter together.</summary>
+    const float GreatMoment = 1, Tail = .8f;
+    const int LeastImportant = 40, BossEntrance = 5127;
+
     static readonly Dictionary<string, SoundButtonType> Buttons = new() { ["small"] = SoundButtonType.eButton_Small, ["big"] = SoundButtonType.eButton_Big };
 
     static readonly SoundRow Waltz = new() { id = 1, Path = "Sound/NightShift", Volumn = .3f };
@@ -124,6 +128,7 @@ public sealed class SoundManager : Component
         sound.m_gameObject.Position = position;
         sound.Play(id, clip, row.Volumn * volume, row.Priority, spatial, _pacing.Begin(row, pitch));
         _playingList.Add(sound);
+        if (row.Priority is > 0 and <= LeastImportant && clip.Length >= GreatMoment && id != BossEntrance) _musicCtrl.Duck(clip.Length - Tail);
         return sound.m_gameObject;
     }
 

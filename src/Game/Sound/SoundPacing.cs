@@ -7,12 +7,19 @@ sealed class SoundPacing
     const float Pause = .05f, CooPause = 1;
     const int PigeonCoo = 5112, PigeonCooLow = 5113;
 
+    /// <summary>Who stands in a crowd does not cry out by the clock.</summary>
+    const int HeroHurt = 5165;
+    const float ShortHurtPause = .7f, LongHurtPause = 1.5f;
+
     /// <summary>Of hits, which a crowd takes in each frame: in even steps they would rattle like a machine.</summary>
     const float ShortHitPause = .07f, LongHitPause = .13f;
 
     /// <summary>Each shot, burst and hit is a little higher or lower than the last.</summary>
     const int ShotPriority = 90, HitPriority = 160;
     const float Lowest = .94f, Highest = 1.06f;
+
+    /// <summary>What bosses do again and again, and what it does to the hero, varies as well: dash, stomp, flying head, mattress.</summary>
+    static readonly HashSet<int> Varied = [40, 42, 43, 5123, HeroHurt];
 
     readonly Dictionary<int, (double Moment, float Pitch)> _played = [];
     float _turn;
@@ -25,7 +32,7 @@ sealed class SoundPacing
     public float Begin(SoundRow row, float pitch)
     {
         _played[row.id] = (Time.UnscaledNowExact, pitch);
-        if (row.Priority is not (ShotPriority or HitPriority)) return pitch;
+        if (row.Priority is not (ShotPriority or HitPriority) && !Varied.Contains(row.id)) return pitch;
         // Not by chance, which belongs to the battle: steps of the golden section never come back, and spread evenly.
         _turn = (_turn + .618034f) % 1;
         return pitch * float.Lerp(Lowest, Highest, _turn);
@@ -34,6 +41,7 @@ sealed class SoundPacing
     float PauseOf(SoundRow row) => row switch
     {
         { id: PigeonCoo or PigeonCooLow } => CooPause,
+        { id: HeroHurt } => float.Lerp(ShortHurtPause, LongHurtPause, _turn),
         { Priority: HitPriority } => float.Lerp(ShortHitPause, LongHitPause, _turn),
         _ => Pause,
     };

@@ -8,6 +8,9 @@ public sealed partial class BattlePlayerState
     /// <summary>In a crowd he is touched all the time: what is seen and heard of it is gathered for so many seconds.</summary>
     const float HurtPause = .4f;
 
+    /// <summary>The first blow after so many seconds of peace is heard in full, what follows is only told.</summary>
+    const float Peace = 2, Told = .5f;
+
     bool _lastStandArmed;
     float _invincibleTime, _regeneration, _hurtShown = float.NegativeInfinity;
     FxBase? _lastStand;
@@ -149,10 +152,11 @@ public sealed partial class BattlePlayerState
     {
         QevGame.Sdk.Analytics?.AddTakeDamageCountCurrentWave();
         QevGame.Sdk.Analytics?.AddTakeDamageValueCurrentWave(harm);
-        if (!IsDead && Time.Now - _hurtShown < HurtPause) return;
+        float peace = Time.Now - _hurtShown;
+        if (!IsDead && peace < HurtPause) return;
         _hurtShown = Time.Now;
         FxManager.Get(HurtEffect, Position, 1);
-        QevGame.Sound?.PlayUI(IsDead ? DownSound : HurtSound, 1);
+        QevGame.Sound?.PlayUI(IsDead ? DownSound : HurtSound, IsDead || peace > Peace ? 1 : Told);
         GameAssistant.PlayVibration(VibrationType.Short);
         // Red would be lost among all that is pink. He must still be himself.
         ShaderManager.Instance.Add(GoManager.PlayerData?.Figure, EShaderChangeType.Glow, .6f);

@@ -5,9 +5,10 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
 {
     const int PlainMagnet = 130, GoldenMagnet = 131;
 
-    /// <summary>Crystals taken in a row sound higher and higher, up to an octave.</summary>
+    /// <summary>Crystals taken in a row go up and down the scale that fits every tune, F G A C D.</summary>
     const float RowPause = .4f;
-    const int HighestTone = 12;
+    const int FirstCrystal = 5151, CrystalStep = 100, HighestTone = 5;
+    static readonly int[] Scale = [0, 2, 4, 7, 9];
 
     readonly Query _lying = world.All.With<CItemFly, CItemInfoData>();
     int _experience, _gold, _talentGold, _row;
@@ -63,10 +64,15 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
             sound.PlayUI(row.Sound, 1);
             return;
         }
-        _row = Time.Now - _last < RowPause ? Math.Min(_row + 1, HighestTone) : 0;
+        float pause = Time.Now - _last;
+        _row = pause < RowPause ? (_row + 1) % (2 * HighestTone) : 0;
         _last = Time.Now;
-        sound.PlayUI(row.Sound, 1, MathF.Pow(2, _row / 12f));
+        // Each kind begins on a note of its own, and stays on the scale from there.
+        int first = (row.Sound - FirstCrystal) / CrystalStep, step = _row <= HighestTone ? _row : 2 * HighestTone - _row;
+        sound.PlayUI(row.Sound, 1, MathF.Pow(2, (Tone(first + step) - Tone(first)) / 12f));
     }
+
+    static int Tone(int step) => step / Scale.Length * 12 + Scale[step % Scale.Length];
 
     void Draw(bool withGold)
     {
