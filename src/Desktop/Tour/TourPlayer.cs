@@ -10,12 +10,15 @@ namespace Brimwold.Desktop;
 /// <param name="save">Writes the screen as a picture of that name.</param>
 /// <param name="restart">Ends the game and starts it with the same data, and with this in place of the start panel.</param>
 /// <param name="update">Makes one update of the game.</param>
-public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = null, Action? update = null)
+/// <param name="resize">Gives the window another size.</param>
+public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = null, Action? update = null, Action<int, int>? resize = null)
 {
     const float Patience = 10, LongPatience = 600, DragTime = .4f;
     readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
     float _lifted;
+
+    public void Resize(int width, int height) => resize?.Invoke(width, height);
 
     public void Tap(Spot spot)
     {

@@ -43,7 +43,7 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     {
         using var errors = new ErrorWatch();
         Begin(TourClock.Evening, null);
-        if (!_tour.Play(new TourPlayer(Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update), errors)) return false;
+        if (!_tour.Play(new TourPlayer(Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update, (width, height) => Offscreen.Picture((size = (width, height)).Width, height).Dispose()), errors)) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
 

@@ -45,7 +45,7 @@ static partial class TourSight
     static bool IsOnScreen(Box box)
     {
         var middle = Middle(box.Node);
-        return box.Width > 0 && box.Height > 0 && middle is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height };
+        return box.Width > 0 && box.Height > 0 && new Rect(0, 0, Screen.Width, Screen.Height).Contains(middle);
     }
 
     /// <summary>Order of the canvas that holds the node; null outside the interface.</summary>

@@ -98,7 +98,7 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
     /// <summary>As high as fits well beside the system's own bars.</summary>
     static (int Width, int Height) SuitTo((int Width, int Height) free)
     {
-        float height = Math.Min(free.Height * .9f, free.Width * .9f * (Screen.Height / Screen.Width));
-        return ((int)(height * (Screen.Width / Screen.Height)), (int)height);
+        float height = Math.Min(free.Height * .9f, free.Width * .9f * (Screen.LeastHeight / Screen.Width));
+        return ((int)(height * (Screen.Width / Screen.LeastHeight)), (int)height);
     }
 }

@@ -3,11 +3,17 @@ using System.Numerics;
 namespace Brimwold.Engine;
 
 /// <summary>
-/// The portrait picture inside the window: always 9:16 and 1080 × 1920 design units, as large as the window allows, in its middle.
+/// The portrait picture inside the window, 1080 design units wide. It is 1920 high, and up to 2400 in a slimmer window; any other window has it
+/// in its middle, as large as it allows.
 /// </summary>
 public static class Screen
 {
-    public const float Width = 1080, Height = 1920;
+    public const float Width = 1080, LeastHeight = 1920;
+
+    /// <summary>No background is higher.</summary>
+    const float MostHeight = 2400;
+
+    public static float Height { get; private set; } = LeastHeight;
 
     /// <summary>The picture in pixels.</summary>
     public static int PixelWidth { get; private set; } = 1080;
@@ -30,7 +36,7 @@ public static class Screen
     {
         BattleWidth = int.MaxValue;
         Beside = null;
-        Fit((int)Width, (int)Height);
+        Fit((int)Width, (int)LeastHeight);
     }
 
     internal static void Fit(int width, int height)
@@ -38,6 +44,12 @@ public static class Screen
         // A minimised window has no size; the old one comes back with it.
         if (width < 9 || height < 16) return;
         (WindowWidth, WindowHeight) = (width, height);
+        float high = Math.Clamp((int)(Width * height / width), LeastHeight, MostHeight);
+        if (high != Height)
+        {
+            Height = high;
+            Layout.Everything();
+        }
         float scale = Math.Min(width / Width, height / Height);
         PixelWidth = (int)MathF.Round(Width * scale);
         PixelHeight = (int)MathF.Round(Height * scale);

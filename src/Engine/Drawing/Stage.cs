@@ -110,7 +110,7 @@ static class Stage
     static void ShowSmaller(Painter painter, GraphicsDevice device, Camera camera, in Viewport screen)
     {
         int width = Screen.BattleWidth, height = (int)(width * Screen.Height / Screen.Width);
-        if (_small?.Width != width)
+        if (_small?.Width != width || _small.Height != height)
         {
             _small?.Dispose();
             _small = new Texture(width, height) { IsTarget = true };

@@ -8,6 +8,19 @@ static class Layout
 
     public static void Add(Box root) => Waiting.Add(root);
 
+    /// <summary>The screen has another size.</summary>
+    public static void Everything()
+    {
+        foreach (var root in Scene.Roots) Find(root);
+
+        static void Find(Node node)
+        {
+            if (node.Box is { } box) box.Invalidate();
+            else
+                foreach (var child in node.ChildSpan) Find(child);
+        }
+    }
+
     public static void Run()
     {
         if (Waiting.Count == 0) return;

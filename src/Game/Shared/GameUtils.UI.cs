@@ -19,7 +19,7 @@ public static partial class GameUtils
     public static partial class UI
     {
         /// <summary>Where flying items appear unless something else is said.</summary>
-        public static readonly Vector3 CoinStartPosition = new(Screen.Width * .5f, Screen.Height * .6f, 0);
+        public static Vector3 CoinStartPosition => new(Screen.Width * .5f, Screen.Height * .6f, 0);
 
         public static Vector3 PowerPos { get => Board.Power; set => Board.Power = value; }
 

@@ -6,15 +6,16 @@ namespace Brimwold.Engine.Tests;
 public sealed class WindowTests : EngineTest
 {
     [Theory]
-    [InlineData(540, 960, 540, 960)]
-    [InlineData(1920, 1080, 608, 1080)]
-    [InlineData(400, 2000, 400, 711)]
-    public void ThePictureIsAlwaysUprightInTheMiddleAndTouchesFollowIt(int width, int height, int pictureWidth, int pictureHeight)
+    [InlineData(540, 960, 540, 960, 1920)]
+    [InlineData(1920, 1080, 608, 1080, 1920)]
+    [InlineData(540, 1170, 540, 1170, 2340)]
+    [InlineData(400, 2000, 400, 889, 2400)]
+    public void ThePictureIsAlwaysUprightInTheMiddleAndTouchesFollowIt(int width, int height, int pictureWidth, int pictureHeight, float high)
     {
         Screen.Fit(width, height);
         Assert.Equal((pictureWidth, pictureHeight), (Screen.PixelWidth, Screen.PixelHeight));
-        Assert.Equal(new Vector2(540, 960), Screen.FromWindow(width / 2f, height / 2f), (a, b) => Vector2.Distance(a, b) < 2);
-        Assert.Equal(new Vector2(0, 1920), Screen.FromWindow((width - pictureWidth) / 2f, (height - pictureHeight) / 2f), (a, b) => Vector2.Distance(a, b) < 2);
+        Assert.Equal(new Vector2(540, high / 2), Screen.FromWindow(width / 2f, height / 2f), (a, b) => Vector2.Distance(a, b) < 2);
+        Assert.Equal(new Vector2(0, high), Screen.FromWindow((width - pictureWidth) / 2f, (height - pictureHeight) / 2f), (a, b) => Vector2.Distance(a, b) < 2);
         // Minimised.
         Screen.Fit(0, 0);
         Assert.Equal(pictureWidth, Screen.PixelWidth);

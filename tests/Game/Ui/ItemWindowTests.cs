@@ -31,7 +31,7 @@ public sealed class ItemWindowTests : WidgetTest
         RewardItemCtrl.ShowInfo(cell, default);
         var bubble = Window<TipsBubblePanelCtrl>(WindowID.TipsBubblePanel);
         var (body, item) = (GameUtils.GetWorldRect(bubble.Body), GameUtils.GetWorldRect(cell.Node.Box!));
-        Assert.True(body is { X: > 0, Right: < Screen.Width, Top: < Screen.Height });
+        Assert.True(body is { X: > 0, Right: < Screen.Width } && body.Top < Screen.Height);
         Assert.True(body.Y > item.Top || body.Top < item.Y);
         Assert.Equal(x, bubble.ImageArrow.Node.Position.X, 1);
         Assert.Equal("衣柜钥匙", bubble.TextName.Value);

@@ -11,5 +11,5 @@ public static class FeatureSwitches
 #endif
 
     /// <summary>The screen in design units.</summary>
-    public static readonly Vector2 designScreenSize = new(Screen.Width, Screen.Height);
+    public static Vector2 designScreenSize => new(Screen.Width, Screen.Height);
 }

@@ -10,7 +10,7 @@ public sealed class QualityManager : Singleton<QualityManager>
 {
     const string Key = "GameQualityKey";
 
-    static readonly int NativeWidth = (int)FeatureSwitches.designScreenSize.X;
+    static readonly int NativeWidth = (int)Screen.Width;
 
     readonly Dictionary<int, int> _qualityDic = new() { [1] = 480, [2] = 720, [3] = 1080 };
     readonly List<int> _flagShipList = [1, 2, 3], _normalList = [1, 2];

@@ -9,7 +9,7 @@ public sealed class TipsUICtrl : Component
     const float LeastTime = 1.2f, HastyFadeTime = .25f;
 
     /// <summary>Where it ends, above the middle.</summary>
-    const float EndHeight = Screen.Height * .23f + 4;
+    static float EndHeight => Screen.Height * .23f + 4;
 
     public Text text1 = null!;
 

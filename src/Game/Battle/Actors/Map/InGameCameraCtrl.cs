@@ -87,11 +87,8 @@ public sealed class InGameCameraCtrl : Component
         var shake = Impact.Instance.Offset * (2 * BoundaryHeight / WindowHeight);
         _eye.LocalPosition = new(shake.X, 0, shake.Y);
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
-        if (_size != _wanted)
-        {
-            _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
-            Apply();
-        }
+        _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
+        Apply();
         if (!_follows || BattleManager.PlayerState is not { } hero) return;
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)

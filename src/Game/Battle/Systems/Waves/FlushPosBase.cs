@@ -18,4 +18,7 @@ public abstract class FlushPosBase
 
     /// <summary>On the ground of the map.</summary>
     protected static Vector3 OnMap(Vector3 place) => InGameMapCtrl.Instance?.CorrectValuablePosInMap(place, false) ?? place;
+
+    /// <summary>A taller screen shows more of the street: still nobody pops up in sight.</summary>
+    protected static Vector3 FromSight(Vector3 way) => way with { Z = way.Z * (Screen.Height / Screen.LeastHeight) };
 }

@@ -17,7 +17,7 @@ public sealed class FlushPosCircle(float min, float max) : FlushPosBase
         var place = center;
         for (int i = 0; i < Tries; i++)
         {
-            place = center + EcsMath.GetDirection(Rand.Float(0, 360)) * Rand.Float(min, max);
+            place = center + FromSight(EcsMath.GetDirection(Rand.Float(0, 360)) * Rand.Float(min, max));
             if (InGameMapCtrl.Instance?.ContainValuablePosInMap(place, false) != false) return place;
         }
         return OnMap(place);

@@ -17,7 +17,10 @@ public sealed class FlushPosPoint(Vector3[] offsets, bool onWalls) : FlushPosBas
         int free = 0;
         Vector3? chosen = null;
         foreach (var offset in offsets)
-            if (map?.ContainValuablePosInMap(center + offset, onWalls) != false && Rand.Int(0, ++free) == 0) chosen = center + offset;
+        {
+            var place = center + FromSight(offset);
+            if (map?.ContainValuablePosInMap(place, onWalls) != false && Rand.Int(0, ++free) == 0) chosen = place;
+        }
         if (chosen is { } middle) FlushRings.AddAround(middle, count, FirstRing, Distance, places);
         else GLog.LogWarning($"Flush position calculate error. param pos - {center}. param wallArea - {onWalls}.");
     }

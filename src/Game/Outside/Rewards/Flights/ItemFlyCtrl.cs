@@ -8,7 +8,8 @@ public abstract class ItemFlyCtrl : ItemFlyBase
     const float PopTime = .4f, RestTime = .1f, FlyTime = .7f, PopScale = 1.3f;
 
     /// <summary>How far it pops to each side at most.</summary>
-    const float PopWidth = Screen.Width * .25f, PopHeight = Screen.Height * .08f;
+    const float PopWidth = Screen.Width * .25f;
+    static float PopHeight => Screen.Height * .08f;
 
     Sequence? _flight;
 
