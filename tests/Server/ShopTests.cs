@@ -10,6 +10,9 @@ namespace Brimwold.Server.Tests;
 
 public class ShopTests
 {
+    /// <summary>Of the box of the week.</summary>
+    static readonly uint[] Stars = [3010103, 3030103];
+
     const string SmallPack = "com.quarn.vendrix_d1", Fund = "com.quarn.vendrix_f1", ChapterBox = "com.quarn.vendrix_c1", Offer = "com.quarn.vendrix_o2_2";
 
     [Fact]
@@ -100,8 +103,30 @@ public class ShopTests
             pieces.AddRange(player.Rewards.Select(reward => reward.ConfigId));
         }
         Assert.Equal(60, pieces.Count);
-        Assert.True(pieces.Intersect([3010103U, 3030103U]).Any());
+        Assert.True(pieces.Intersect(Stars).Any());
         player.Refused(Code.Parameters, new SuperEquipDrawRequest { ActivityId = box.ActivityId + 1 });
+    }
+
+    /// <summary>Whatever else is found on the way.</summary>
+    [Fact]
+    public void AStarComesWithinSixtyDrawsEachTime()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server);
+        uint box = player.Ask<Proto.Activity.ActivityGetListResponse>(new Proto.Activity.ActivityGetListRequest()).SuperEquipDto.Single().ActivityId;
+        int without = 0, longest = 0;
+        for (int i = 0; i < 3000; i++)
+        {
+            // A full wardrobe would make the test slow.
+            if (i % 50 == 0) server.Change(state => { state.Currency.Diamonds = 200_000; state.Equipment.Clear(); });
+            player.Ask<SuperEquipDrawResponse>(new SuperEquipDrawRequest { ActivityId = box, Type = 1 });
+            foreach (var piece in player.Rewards)
+            {
+                without = Stars.Contains(piece.ConfigId) ? 0 : without + 1;
+                longest = Math.Max(longest, without);
+            }
+        }
+        Assert.Equal(59, longest);
     }
 
     [Fact]

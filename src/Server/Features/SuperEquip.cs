@@ -41,6 +41,6 @@ static class SuperEquip
     static Promised[] Promises(Visit visit)
     {
         var (boxes, row) = (visit.Player.Boxes, visit.Table<EquipmentBoxCsv>().Find(Row));
-        return [new(boxes.Purple, row.PurpleLimit, row.PurpleDropId), new(boxes.Special, row.SLimit, row.SDropId)];
+        return [new(boxes.Purple, row.PurpleLimit, row.PurpleDropId, ByName: true), new(boxes.Special, row.SLimit, row.SDropId, ByName: true)];
     }
 }
