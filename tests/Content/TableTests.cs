@@ -24,6 +24,8 @@ public sealed class TableTests
         ("Entity", "11001", "MoveSpeedLimit", "", "is below its speed"),
         ("Weapon", "10012", "limit_skill_active", "", "must name the level before"),
         ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),
+        ("Weapon", "10015", "DescId", "23013", "\"Damage +25%\" is +20.4 % in truth"),
+        ("Weapon", "10355", "ApRate", "1.5", "hurts less than the level before"),
         ("Supply", "11012", "Params", """{"ApRat":1.1}""", "must be Stats/AdditionSkill/GetGold/HpRecoverPercent, not ApRat"),
         ("Bullet", "100212", "HitMiddleTime", "0", "would hurt in every frame"),
         ("Bullet", "100111", "PrefabId", "22001", "Game/Rig/m12001 has no row in art/fx/series.csv"),
