@@ -7,7 +7,7 @@ namespace Brimwold.Server.Tests;
 
 public class BattleTests
 {
-    const uint Main = 1, Challenge = 2, Daily = 3, Pattern = 31, Bat = 3010201, LevelGift = 20;
+    const uint Main = 1, Challenge = 2, Daily = 3, Pattern = 31, Bat = 3010201;
 
     [Fact]
     public void AWonMissionOpensTheNext()
@@ -20,15 +20,15 @@ public class BattleTests
         Assert.Equal(25U, player.Life.Value);
 
         End(player, new() { BattleType = Main, ChapterId = 1, WaveId = 10005, SurvivalSeconds = 130, Rewards = { Goods(ItemId.Gold, 200) } });
-        // Half of what the mission pays, 75, for a defeat.
-        Assert.Equal((100U + 200 + 37, 10005U, 130U), (player.Currency.Coins, player.Mission.WaveId, player.Mission.SurvivalSeconds));
+        // Half of what the mission teaches, 120, for a defeat.
+        Assert.Equal((100U + 200, 60U, 10005U, 130U), (player.Currency.Coins, player.Level.Exp, player.Mission.WaveId, player.Mission.SurvivalSeconds));
         player.Ask<MissionReceiveBoxResponse>(new MissionReceiveBoxRequest { ConfigId = 1 });
         player.Refused(Code.Taken, new MissionReceiveBoxRequest { ConfigId = 1 });
         player.Refused(Code.Parameters, new MissionReceiveBoxRequest { ConfigId = 3 });
         player.Refused(Code.NotFinished, new MissionReceiveBoxRequest { ConfigId = 2 });
 
         End(player, new() { BattleType = Main, ChapterId = 1, IsWin = true, WaveId = 10014, SurvivalSeconds = 360 });
-        Assert.Equal((2U, 0U, 0U, 3U), (player.Mission.MissionId, player.Mission.WaveId, player.Mission.SurvivalSeconds, player.Level.Level));
+        Assert.Equal((2U, 0U, 0U, 2U), (player.Mission.MissionId, player.Mission.WaveId, player.Mission.SurvivalSeconds, player.Level.Level));
         End(player, new() { BattleType = Main, ChapterId = 1, IsWin = true });
         Assert.Equal(2U, player.Mission.MissionId);
         player.Ask<MissionReceiveBoxResponse>(new MissionReceiveBoxRequest { ConfigId = 2 });
@@ -38,10 +38,10 @@ public class BattleTests
     /// <summary>What a report claims, and what the player gets of it.</summary>
     public static TheoryData<MissionCompleteDto, uint, uint, int> Reports => new()
     {
-        { new() { BattleType = Main, ChapterId = 1, Rewards = { Goods(ItemId.Gold, 7600), Goods(Pattern, 14), Goods(Bat, 9) } }, 7500 + 37, 12, 6 },
-        { new() { BattleType = Main, ChapterId = 1, Extar = $$"""{"items":[[2,300],[{{Pattern}},2],[{{Bat}},1]],"coinCnt":300}""" }, 300 + 37, 2, 1 },
-        { new() { BattleType = Main, ChapterId = 1, Extar = """{"items":[[2,-5],[2],null,[1,99]]}""", Rewards = { Goods(ItemId.Diamonds, 99), Goods(uint.MaxValue, 1) } }, 37, 0, 0 },
-        { new() { BattleType = Main, ChapterId = 1, Extar = "[[" }, 37, 0, 0 },
+        { new() { BattleType = Main, ChapterId = 1, Rewards = { Goods(ItemId.Gold, 7600), Goods(Pattern, 14), Goods(Bat, 9) } }, 7500, 12, 6 },
+        { new() { BattleType = Main, ChapterId = 1, Extar = $$"""{"items":[[2,300],[{{Pattern}},2],[{{Bat}},1]],"coinCnt":300}""" }, 300, 2, 1 },
+        { new() { BattleType = Main, ChapterId = 1, Extar = """{"items":[[2,-5],[2],null,[1,99]]}""", Rewards = { Goods(ItemId.Diamonds, 99), Goods(uint.MaxValue, 1) } }, 0, 0, 0 },
+        { new() { BattleType = Main, ChapterId = 1, Extar = "[[" }, 0, 0, 0 },
         { new() { BattleType = Main, ChapterId = 7, IsWin = true }, 0, 0, 0 },
         { new() { BattleType = Daily, Rewards = { Goods(ItemId.Gold, int.MaxValue), Goods(Bat, int.MaxValue) } }, 40_000, 0, 6 },
         { new() { BattleType = 9, ChapterId = uint.MaxValue, WaveId = uint.MaxValue, BreakList = { 1, 2 } }, 0, 0, 0 },
@@ -52,10 +52,9 @@ public class BattleTests
     {
         using var server = new TestServer();
         var player = new TestPlayer(server);
+        int owned = player.Equipment.Count;
         End(player, report);
-        // Defeat teaches him enough for a level, which brings diamonds of its own.
-        uint diamonds = (player.Level.Level - 1) * LevelGift;
-        Assert.Equal((100 + gold, diamonds, patterns, equipment), (player.Currency.Coins, player.Currency.Diamonds, player.Count(Pattern), player.Equipment.Count));
+        Assert.Equal((100 + gold, 0U, patterns, equipment), (player.Currency.Coins, player.Currency.Diamonds, player.Count(Pattern), player.Equipment.Count - owned));
         Assert.Equal((1U, 0), (player.Mission.MissionId, player.Mission.BreakList.Count));
         player.LogIn();
     }

@@ -45,13 +45,13 @@ public class CarnivalTests
         var player = new TestPlayer(server, state =>
         {
             state.SystemMask = 1 << 6;
-            for (uint part = 1; part <= 6; part++) state.Equipment.Add(new EquipmentDto { RowId = part, EquipId = 3000402 + part * 10_000, Level = 1 });
+            for (uint part = 1; part <= 6; part++) state.Equipment.Add(new EquipmentDto { RowId = 900 + part, EquipId = 3000402 + part * 10_000, Level = 1 });
         });
         SevenDayTaskDto Task() => Ask(player).Tasks.Single(task => task.Id == AllSixGreen);
         Assert.Equal((0U, false), (Task().Process, Task().IsFinish));
-        player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { 1, 2, 3, 4, 5, 0 } });
+        player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { 901, 902, 903, 904, 905, 0 } });
         Assert.Equal((5U, false), (Task().Process, Task().IsFinish));
-        player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { 1, 2, 3, 4, 5, 6 } });
+        player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { 901, 902, 903, 904, 905, 906 } });
         player.Ask<EquipWearResponse>(new EquipWearRequest { RowIds = { new ulong[6] } });
         Assert.Equal((6U, true), (Task().Process, Task().IsFinish));
     }

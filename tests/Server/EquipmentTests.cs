@@ -39,7 +39,7 @@ public class EquipmentTests
         var player = new TestPlayer(server, state =>
         {
             state.Equipment.AddRange(Enumerable.Range(901, 9).Select(row => new EquipmentDto { RowId = (ulong)row, EquipId = Bat, Level = 1 }));
-            state.Equipment[1].Level = 5;
+            state.Equipment.Single(piece => piece.RowId == 902).Level = 5;
             state.Equipment.Add(new EquipmentDto { RowId = 950, EquipId = Coat, Level = 1 });
             state.Worn[0] = 902;
         });

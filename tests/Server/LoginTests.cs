@@ -14,7 +14,8 @@ public class LoginTests
         var player = new TestPlayer(server);
         var login = player.LogIn();
         Assert.Equal((10001UL, false, 1U, 100U, 30U, 1U), (login.UserId, login.IsNewUser, login.LoginDays, login.UserCurrency.Coins, login.UserLifeValue.Value, login.UserMission.MissionId));
-        Assert.Equal(new ulong[6], login.WearEquipRowIds);
+        // He wears the gun that he fires from the start.
+        Assert.Equal([player.Equipment.Keys.Single(), 0, 0, 0, 0, 0], login.WearEquipRowIds);
         Assert.Single(login.DailyPlays);
         var list = player.Ask<ActivityGetListResponse>(new ActivityGetListRequest());
         Assert.True(list is { HangUpDto: not null, GrowthFundDto: not null, SevenDayDto: not null, SuperEquipDto: [_], DailyGiftPackDto: not null });

@@ -228,8 +228,8 @@ public class ShopTests
         player.Ask<HangUpQuickResponse>(new HangUpQuickRequest { IsAd = true });
         player.Refused(Code.NoneLeft, new HangUpQuickRequest { IsAd = true });
         player.Ask<HangUpQuickResponse>(new HangUpQuickRequest());
-        // Two new levels brought five each.
-        Assert.Equal((30U - 15 + 10, 700U), (player.Life.Value, player.Rewards[0].Count));
+        // A new level brought five.
+        Assert.Equal((30U - 15 + 5, 700U), (player.Life.Value, player.Rewards[0].Count));
         player.LogIn();
     }
 }

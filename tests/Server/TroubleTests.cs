@@ -19,7 +19,7 @@ public sealed class TroubleTests : IDisposable
         using var server = new TestServer(_folder);
         var player = new TestPlayer(server);
         var random = new Random(5);
-        const uint battles = 200, gold = 10, defeat = 37;
+        const uint battles = 200, gold = 10;
         for (int i = 0; i < battles; i++)
         {
             var report = new MissionCompleteRequest { MissionCompleteDto = new() { BattleType = 1, ChapterId = 1, Rewards = { new RewardDto { ConfigId = ItemId.Gold, Count = gold } } } };
@@ -35,7 +35,7 @@ public sealed class TroubleTests : IDisposable
                 catch (HttpRequestException) { }
             }
         }
-        Assert.Equal(100 + battles * (gold + defeat), player.LogIn().UserCurrency.Coins);
+        Assert.Equal(100 + battles * gold, player.LogIn().UserCurrency.Coins);
     }
 
     [Fact]

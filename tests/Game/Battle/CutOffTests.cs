@@ -32,8 +32,7 @@ public sealed class CutOffTests : NetTest
         Assert.Equal(goesOn, GameDataHub.Battle.CanResumeBattle);
         LogIn();
         var player = LogIn();
-        int gift = CsvAssistant.GetMissionCsv().GetRowByKey(Mission)!.FinishReward.First(reward => reward[0] == Constant.ItemGoldId)[1];
-        int gold = won switch { null => 0, true => Found + gift, false => Found + gift / 2 };
+        int gold = won == null ? 0 : Found;
         Assert.Equal((Gold + gold, won == true ? Mission + 1 : Mission), ((int)player.UserCurrency.Coins, (int)player.UserMission.MissionId));
         Assert.Equal(won == true, GameDataHub.User.Chapter.ChapterCleared);
     }

@@ -8,8 +8,8 @@ public sealed class MapTests : BattleTest
     [Theory]
     [InlineData(1, 100, -100, 100, -100)]
     [InlineData(4, 13, -100, 4.75f, -100)]
-    [InlineData(8, 15, 24, 6.75f, 15)]
-    [InlineData(8, -15, -24, -6.75f, -17.2f)]
+    [InlineData(8, 15, 18, 6.75f, 9)]
+    [InlineData(8, -15, -18, -6.75f, -11.200001f)]
     public void The_camera_follows_the_hero_up_to_the_walls(int chapter, float x, float z, float cameraX, float cameraZ)
     {
         Stand(chapter, x, z);
@@ -35,10 +35,10 @@ public sealed class MapTests : BattleTest
     [Fact]
     public void Whoever_is_left_behind_does_not_turn_up_in_a_wall()
     {
-        Stand(12, 0, 32);
-        var monster = EntityFactory.CreateEntity(11001, new(0, 0, -32), EntitySpawnKind.EnemyFollow)!;
+        Stand(12, 0, 26);
+        var monster = EntityFactory.CreateEntity(11001, new(0, 0, -26), EntitySpawnKind.EnemyFollow)!;
         Steps(2);
-        Assert.InRange(monster.Root.Position.Z, -32, -31);
+        Assert.InRange(monster.Root.Position.Z, -26, -25);
     }
 
     static void Stand(int chapter, float x, float z)

@@ -172,6 +172,8 @@ public sealed class MonsterTests : BattleTest
         float way = 0, longest = 0;
         for (int i = 0; i < 60 * 30; i++)
         {
+            // His leaps bring him close: he comes from afar again.
+            if (i % (60 * 5) == 0) bull.Root.Position = new(12, 0, 10);
             var from = bull.Root.Position;
             FightStep();
             float pace = Vector3.Distance(from, bull.Root.Position) / Time.Step / bull.Config.MoveSpeed;

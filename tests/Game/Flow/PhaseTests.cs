@@ -90,6 +90,7 @@ public sealed class PhaseTests : StartTest
     [Fact]
     public void Limited_offers_come_one_after_the_other_but_never_over_the_shop()
     {
+        NewPlayer = KnowsEquipment;
         Start();
         Enter();
         GameDataHub.User.SetLevel(10);

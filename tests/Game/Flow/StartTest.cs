@@ -33,6 +33,9 @@ public abstract class StartTest : GameTest
     /// <summary>What the server takes for the time.</summary>
     protected virtual TimeProvider Clock => TimeProvider.System;
 
+    /// <summary>Somebody who has heard of the first page that opens, so that no news greets him.</summary>
+    protected const string KnowsEquipment = """{"systemMask": 16}""";
+
     /// <summary>What he has besides the usual, as JSON.</summary>
     protected string? NewPlayer { get; set; }
 

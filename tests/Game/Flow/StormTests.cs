@@ -139,6 +139,7 @@ public sealed class StormTests : StartTest
     public void The_guide_never_holds_him_for_long()
     {
         const float rest = 14, longest = 10.1f;
+        NewPlayer = KnowsEquipment;
         Start();
         Enter();
         StepUntil(IsCalm);

@@ -59,13 +59,13 @@ public sealed class AppLinkTests : NetTest
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
         User.SetSystemUnlockMask(0);
         User.Chapter.SetCurrentChapterId(1);
-        foreach (var (place, page) in new[] { ("equipPanel", "eTalent"), ("home", "eBattle") })
+        foreach (var (place, page) in new[] { ("shopPanel", "eTalent"), ("home", "eBattle") })
         {
             App.ReportOpened($"{Host}/link/{place}");
             Steps(3);
             Assert.Equal((page, AppLinkTarget.eNone), (Page, Links.GetLinkTarget()));
         }
-        Assert.Equal([SystemUnlockManager.Instance.GetLockTip(FunctionId.Page_Equip)], tips);
+        Assert.Equal([SystemUnlockManager.Instance.GetLockTip(FunctionId.Page_Shop)], tips);
     }
 
     static UIBase Window(WindowID id) => QevGame.UI.TryGetUI(id, out var window) ? window : throw new InvalidOperationException($"{id} is closed");

@@ -20,7 +20,7 @@ public sealed class EquipPageTests : NetTest
         Prepare(state =>
         {
             for (uint i = 0; i < 500; i++) state.Equipment.Add(new EquipmentDto { RowId = 1001 + i, EquipId = Gun + i % 6 * 10000, Level = 1 });
-            state.Equipment[1].EquipId = Gun + 2;
+            state.Equipment.Single(piece => piece.RowId == 1002).EquipId = Gun + 2;
             state.Items.Add(new ItemDto { RowId = 999, ItemId = 31, Count = 12 });
             (state.Currency.Coins, state.LastRowId, state.Worn[0]) = (2000, 2000, 1001);
         });

@@ -77,8 +77,7 @@ public sealed class InterruptedGuideTests : StartTest
         else if (MainUIPopSequence.IsQuiet && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var screen))
         {
             // He looks around.
-            var page = ((MainUIPanel)screen).GetCurrentPage() == (int)MainPageType.eBattle ? MainPageType.eTalent : MainPageType.eBattle;
-            QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)page);
+            QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (((MainUIPanel)screen).GetCurrentPage() + 1) % (int)MainPageType.eEnd);
             QevGame.UI.OpenUI(WindowID.SettingUIPanel);
         }
     }

@@ -187,7 +187,7 @@ public sealed class MainScreenTests : NetTest
         Panel.mDownCtrl.m_itemList[Talents].Button.onClick!();
         Assert.Equal([SystemUnlockManager.Instance.GetPageLockTip(Talents)], tips);
         Assert.Equal("2", Shown);
-        User.Chapter.SetCurrentChapterId(4);
+        User.Chapter.SetCurrentChapterId(6);
         Panel.mDownCtrl.UpdateUI();
         Panel.mDownCtrl.m_itemList[Challenges].Button.onClick!();
         Assert.Equal("3", Shown);

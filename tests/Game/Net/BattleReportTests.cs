@@ -63,7 +63,7 @@ public sealed class BattleReportTests : NetTest
     [Fact]
     public void Every_battle_counts_once_however_often_the_game_is_killed()
     {
-        const int gold = 100, goldOfBattle = 47;
+        const int gold = 100, goldOfBattle = 10;
         var random = new Random(Seed);
         App.Stop();
         for (int battles = 0; battles < Effort.Times(200);)

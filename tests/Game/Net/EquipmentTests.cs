@@ -8,7 +8,7 @@ namespace Brimwold.Game.Tests;
 public sealed class EquipmentTests : NetTest
 {
     const int Gun = 3010401, Coat = 3020401, GunPattern = 31;
-    const ulong First = 901;
+    const ulong Own = 1, First = 901;
 
     static EquipManager Equipment => EquipManager.Instance;
 
@@ -31,7 +31,7 @@ public sealed class EquipmentTests : NetTest
         // The worn piece rises by one with levels, which are paid back.
         int gold = User.Info.Gold;
         bool heldAll = false;
-        Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquip([First, First + 1, First + 2], _ => heldAll = Equipment.Equips.Count == 11, done, failed));
+        Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquip([First, First + 1, First + 2], _ => heldAll = Equipment.Equips.Count == 12, done, failed));
         Assert.True(heldAll && User.Info.Gold > gold);
         Assert.Equal((Gun + 1, 5, 0), Tell(First));
         Compare();
@@ -39,7 +39,7 @@ public sealed class EquipmentTests : NetTest
         // Six of seven are merged, and the worn one is among them.
         Wear(0, First + 4);
         Do<EquipComposeResponse>((done, failed) => Equipment.RequestComposeEquipAll([.. Enumerable.Range(3, 7).Select(i => First + (ulong)i)], null, done, failed));
-        Assert.Equal([First, First + 3, First + 6, First + 9, First + 10], Equipment.Equips.Values.Select(piece => piece.RowID).Order());
+        Assert.Equal([Own, First, First + 3, First + 6, First + 9, First + 10], Equipment.Equips.Values.Select(piece => piece.RowID).Order());
         Assert.Equal([1], Equipment.GetWornEquips().Keys);
         Compare();
 

@@ -13,6 +13,9 @@ public sealed class LostAnswerTests : NetTest
     const int Gun = 3010401, GunPattern = 31;
     const ulong First = 901;
 
+    /// <summary>The gun of a new account.</summary>
+    const int Own = 1;
+
     public enum Trouble { RequestLost, AnswerLost, RequestLate, AllLost }
 
     [Theory]
@@ -29,10 +32,10 @@ public sealed class LostAnswerTests : NetTest
             (state.Currency.Coins, state.Currency.Diamonds, state.LastRowId) = (1_000_000, 10_000, 1000);
         });
         Check<ShopOpenBoxResponse>(trouble, (done, failed) => NetworkManager.RequestShopOpenBox(1, (int)ShopBoxCostType.eDiamond, done, failed));
-        Assert.Equal((4 + 10, 10_000 - 2680), (EquipManager.Instance.Equips.Count, User.Info.Diamond));
+        Assert.Equal((Own + 4 + 10, 10_000 - 2680), (EquipManager.Instance.Equips.Count, User.Info.Diamond));
         Check<EquipOneInfo?>(trouble, (done, failed) => EquipManager.Instance.RequestUpgradeEquip(First, 2, done, failed));
         Check<EquipComposeResponse>(trouble, (done, failed) => EquipManager.Instance.RequestComposeEquip([First, First + 1, First + 2], null, done, failed));
-        Assert.Equal(2 + 10, EquipManager.Instance.Equips.Count);
+        Assert.Equal(Own + 2 + 10, EquipManager.Instance.Equips.Count);
         Check<ShopBuyCoinsResponse>(trouble, (done, failed) => NetworkManager.RequestShopBuyCoins(3, isFree: false, isAd: false, done, failed));
         Check<MissionStartResponse>(trouble, (done, failed) => NetworkManager.RequestMissionStart(GameMode.Daily, done, failed));
         Assert.Equal(10_000 - 2680 - 288, User.Info.Diamond);
@@ -75,10 +78,10 @@ public sealed class LostAnswerTests : NetTest
         PBErrorMsg? error = null;
         NetworkManager.RequestShopOpenBox(1, (int)ShopBoxCostType.eDiamond, null, e => error = e);
         StepUntil(() => error != null);
-        Assert.Equal((false, 0), (NetworkManager.IsLogin, EquipManager.Instance.Equips.Count));
+        Assert.Equal((false, Own), (NetworkManager.IsLogin, EquipManager.Instance.Equips.Count));
         Way = _ => null;
         Do<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
-        Assert.Equal(10, EquipManager.Instance.Equips.Count);
+        Assert.Equal(Own + 10, EquipManager.Instance.Equips.Count);
         Compare();
     }
 

@@ -55,7 +55,7 @@ public sealed class CurrencyBarTests : RewardTest
         Windows.CloseUI(WindowID.ExpLevelUpUIPanel);
         Assert.False(GameModules.IsPaused);
         Wait(1);
-        Assert.Equal((2, 8f / 88), (_bar.mLevelCtrl.CurrentLevel, _bar.mLevelCtrl.CurrentPercent));
+        Assert.Equal((2, 8f / 140), (_bar.mLevelCtrl.CurrentLevel, _bar.mLevelCtrl.CurrentPercent));
         Assert.Empty(Errors);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class GuideManager
         [4] = static () => Number(TalentRules.CanUpgradeNormalTalent()),
         [5] = static () => Number(HangUpManager.Instance.IsRedDotTime),
         [6] = static () => Number(ShopDataManager.Instance.HasSmallBoxKey()),
-        [7] = static () => GameDataHub.User.Chapter.GetCurrentChapterId(),
+        [7] = static () => Number(MainUIPopSequence.HasLearned),
     };
 
     static int Number(bool yes) => yes ? 1 : 0;

@@ -15,12 +15,16 @@ public static class MainUIPopSequence
     static readonly int[] Counters = new int[8];
     static Routine? _sequence;
     static bool _hasNews;
+    static int _learnedBefore;
 
     /// <summary>The player has heard all news, and looks at the page from which he goes to battle: no offer covers the one to which the last one has led him.</summary>
     public static bool IsOpenToOffers => IsFree && MainUIPanel.PageInSight == (int)MainPageType.eBattle;
 
     /// <summary>Nothing waits to lie over the main screen, and no step of the guide holds the player.</summary>
     public static bool IsQuiet => IsFree && !QevGame.UI.HasDelayedPops(UILayerMode.eMain) && !GuideManager.Instance.IsLeading;
+
+    /// <summary>The guide has taught him something since he came here: what can wait does, or he would never get back to battle.</summary>
+    public static bool HasLearned => GuideManager.Instance.GroupsDone > _learnedBefore;
 
     static bool IsFree => !(_hasNews && _sequence is { IsOver: false }) && IsAlone;
 
@@ -41,6 +45,7 @@ public static class MainUIPopSequence
         if (_sequence is { IsOver: false }) return;
         Array.Clear(Counters);
         _hasNews = true;
+        _learnedBefore = GuideManager.Instance.GroupsDone;
         // Doors that nobody has seen open do so now.
         SystemUnlockStateManager.Instance.RefreshUnlockStates();
         _sequence = screen.StartRoutine(Tell());
