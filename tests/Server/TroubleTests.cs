@@ -94,7 +94,7 @@ public sealed class TroubleTests : IDisposable
         using var server = new TestServer();
         var player = new TestPlayer(server);
         string token = player.LogIn().AccessToken;
-        server.Change(state => state.Level = null);
+        server.Change(state => state.Life = null);
         for (int i = 0; i < 3; i++) Assert.Equal(i < 2 ? Code.Exception : Code.NoRow, player.Send(new MissionCompleteRequest(), "same").Code);
         Assert.NotEmpty(server.Lines);
         Assert.DoesNotContain(server.Lines, line => line.Contains(token));

@@ -22,14 +22,9 @@ public static class BrimwoldNetwork
         if (BattleManager.State == BattleState.Outside && !GameDataHub.Battle.CanResumeBattle) End(NetworkManager.RequestKeptMissionComplete);
     }
 
-    static void End(Action<Action<MissionCompleteResponse>, Action<PBErrorMsg>> request)
+    static void End(Action<Action<MissionCompleteResponse>, Action<PBErrorMsg>> request) => request(static answer =>
     {
-        int level = GameDataHub.User.Info.Level;
-        request(answer =>
-        {
-            QevGame.Sdk.Analytics?.SetDropItems(answer.CommonData);
-            QevGame.Event.PushEvent(EventType.CurrencyUpdate);
-            if (answer.CommonData?.UpdateUserLevel is { IsChange: true, UserLevel: not null }) GameDataHub.User.Info.SetLevelUpStartLevel(level);
-        }, static error => GlogExtension.Error($"Network DoGameEnd Error {error.Code} {error} "));
-    }
+        QevGame.Sdk.Analytics?.SetDropItems(answer.CommonData);
+        QevGame.Event.PushEvent(EventType.CurrencyUpdate);
+    }, static error => GlogExtension.Error($"Network DoGameEnd Error {error.Code} {error} "));
 }

@@ -66,7 +66,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
     }
 
     /// <summary>
-    /// Asks until the answer is final: again with a new number when the old one was out of date, again with the same key when the answer
+    /// Asks until the answer is final: again with a new number when the old one or the answer was out of date, again with the same key when the answer
     /// was lost, and once more after a login when the token was out of date or nobody knows what the server did. Never for anybody else than
     /// the player who asked.
     /// </summary>
@@ -83,9 +83,9 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         {
             var answer = IsOfAnother(message) ? PackageFactory.CreateAnswer(message, DefaultErrorCode) : Read(call, message);
             bool lost = Lost.Contains(answer.Code);
-            if (answer.Code == StaleNumber && tries.Resends < MostResends)
+            if ((answer.Code == StaleNumber || IsOvertaken(answer)) && tries.Resends < MostResends)
             {
-                GLog.LogError("{0}.SendWebRequest id:{1} code == 100", nameof(HttpNetManager), message.GetMessageId());
+                GLog.LogError("{0}.SendWebRequest id:{1} code == {2}", nameof(HttpNetManager), message.GetMessageId(), answer.Code);
                 TakeNewNumber(message);
                 Ask(message, key, done, tries with { Resends = tries.Resends + 1 });
             }
@@ -110,6 +110,10 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
             }
         });
     }
+
+    /// <summary>A login tells the whole player, and would put back what was done since the server answered it.</summary>
+    static bool IsOvertaken(IAnswer answer) =>
+        answer is UserLoginResponse { Code: 0 } login && GameDataHub.User.Account is var account && login.UserId == account.UserId && account.IsOvertaken(login.AnswerNumber);
 
     /// <summary>Whoever asked has signed out, and somebody else has signed in.</summary>
     static bool IsOfAnother(IMessageExtention message) =>

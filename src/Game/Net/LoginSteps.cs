@@ -84,6 +84,7 @@ static class LoginSteps
         user.Account.UserId = player.UserId;
         user.Account.RegisterTime = player.RegisterTimestamp;
         user.Account.SetTransId(player.TransId);
+        user.Account.LastAnswer = player.AnswerNumber;
         user.Info.SetBuyLifeValueCount((int)player.BuyLifeValueCount);
         user.SetLoginTotalDays((int)player.LoginDays);
         GLog.Log("Login:\nuserID:{0}", player.UserId);

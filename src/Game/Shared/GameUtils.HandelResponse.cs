@@ -6,7 +6,8 @@ public static partial class GameUtils
 {
     /// <summary>
     /// Takes what an answer of the server has changed over into the records, before the window that asked hears of the answer. What is
-    /// missing has not changed.
+    /// missing has not changed. Every answer tells the same totals, so that one which comes late can be passed over; what it gave has still
+    /// to be added.
     /// </summary>
     public static class HandelResponse
     {
@@ -15,20 +16,27 @@ public static partial class GameUtils
         public static void HandleResponse_CommonDataInternal(CommonData? data)
         {
             if (data == null) return;
+            if (!Player.Account.IsOvertaken(data.AnswerNumber)) TakeTotals(data);
+            HandleResponse_EquipmentDto(data.Equipment);
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+
+            bool gained = data.Reward.Count > 0 || data.Equipment.Count > 0 || data.UpdateUserLevel is { IsChange: true, LevelUpReward.Count: > 0 };
+            if (gained) QevGame.Sdk.Analytics?.Track_Get(data);
+            if (data.DeleteEquipIds.Count > 0 || data.CostItems.Count > 0) QevGame.Sdk.Analytics?.Track_Cost(data);
+        }
+
+        static void TakeTotals(CommonData data)
+        {
+            Player.Account.LastAnswer = Math.Max(Player.Account.LastAnswer, data.AnswerNumber);
             HandleResponse_UpdateUserCurrency(data.UpdateUserCurrency);
             HandleResponse_UpdateUserLevel(data.UpdateUserLevel);
             HandleResponse_UpdateUserMission(data.UpdateUserMission);
             HandleResponse_ItemDto(data.Items);
-            HandleResponse_EquipmentDto(data.Equipment);
             HandleResponse_UpdateUserLife(data.UpdateUserLifeValue);
             HandleResponse_UpdateTaskRedDot(data.TaskRedPoint);
             HandleResponse_TransId(data.UpdateTransId);
             HandleResponse_AdsShow(data.UpdateAdData);
             HandleResponse_RefreshCarnivalRedeNodeState(data.SevenDayTaskRedPoint);
-
-            bool gained = data.Reward.Count > 0 || data.Equipment.Count > 0 || data.UpdateUserLevel is { IsChange: true, LevelUpReward.Count: > 0 };
-            if (gained) QevGame.Sdk.Analytics?.Track_Get(data);
-            if (data.DeleteEquipIds.Count > 0 || data.CostItems.Count > 0) QevGame.Sdk.Analytics?.Track_Cost(data);
         }
 
         public static void HandleResponse_UpdateUserCurrency(UpdateUserCurrency? ucur)
@@ -45,7 +53,10 @@ public static partial class GameUtils
 
         public static void HandleResponse_UpdateUserLevel(UpdateUserLevel? updatelevel)
         {
-            if (updatelevel is { IsChange: true }) HandleResponse_UserLevel(updatelevel.UserLevel);
+            if (updatelevel is not { IsChange: true }) return;
+            int before = Player.Info.Level;
+            HandleResponse_UserLevel(updatelevel.UserLevel);
+            if (Player.Info.LevelUpStartLevel == 0) Player.Info.SetLevelUpStartLevel(before);
         }
 
         public static void HandleResponse_UserLevel(UserLevel? level)

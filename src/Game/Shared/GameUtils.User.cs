@@ -36,10 +36,15 @@ public static partial class GameUtils
         public static void DoRequestUserGetInfo(Action<UserGetInfoResponse>? callback = null) =>
             NetworkManager.Request<UserGetInfoResponse>(new UserGetInfoRequest(), answer =>
             {
-                HandelResponse.HandleResponse_ItemDto(answer.Items);
-                HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
-                HandelResponse.HandleResponse_UserLevel(answer.UserLevel);
-                HandelResponse.TakeUserLife(answer.UserLifeValue);
+                if (!GameDataHub.User.Account.IsOvertaken(answer.AnswerNumber))
+                {
+                    GameDataHub.User.Account.LastAnswer = answer.AnswerNumber;
+                    HandelResponse.HandleResponse_ItemDto(answer.Items);
+                    HandelResponse.HandleResponse_UserCurrency(answer.UserCurrency);
+                    HandelResponse.HandleResponse_UserLevel(answer.UserLevel);
+                    HandelResponse.TakeUserLife(answer.UserLifeValue);
+                    QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+                }
                 callback?.Invoke(answer);
             }, force: false);
 
@@ -51,7 +56,8 @@ public static partial class GameUtils
         public static void DoRequestUserGuideMask(ulong step, Action<UserUpdateGuideMaskResponse>? callback = null) =>
             NetworkManager.Request<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = step }, answer =>
             {
-                GameDataHub.User.SetGuideMask(answer.GuideMask);
+                // Nothing that is done is undone by an answer that comes late.
+                GameDataHub.User.SetGuideMask(GameDataHub.User.Info.GuideMask | answer.GuideMask);
                 callback?.Invoke(answer);
             }, force: false);
     }

@@ -11,18 +11,18 @@ static class Changes
         var data = new CommonData
         {
             UpdateTransId = visit.Number,
-            // Whoever has missed an answer learns the totals from the next one.
+            AnswerNumber = player.AnswerNumber,
+            // Whoever has missed an answer learns the totals from the next one, and needs none that comes late.
             UpdateUserCurrency = new() { IsChange = true, UserCurrency = player.Currency },
             UpdateUserLifeValue = new() { IsChange = true, UserLifeValue = player.Life },
-            // These two change with the day, which may begin in a request whose answer cannot tell it.
+            UpdateUserLevel = new() { IsChange = true, UserLevel = player.Level, LevelUpReward = { visit.Shown.LevelRewards } },
+            Items = { player.Items },
             UpdateUserMission = new() { IsChange = true, UserMission = player.Mission },
             UpdateAdData = new() { IsChange = true, AdData = Adverts.Tell(player) },
             SevenDayTaskRedPoint = Carnival.HasGift(visit),
             Reward = { visit.Shown.Rewards },
             CostItems = { visit.Shown.Costs },
         };
-        if (!player.Level.Equals(before.Level)) data.UpdateUserLevel = new() { IsChange = true, UserLevel = player.Level, LevelUpReward = { visit.Shown.LevelRewards } };
-        data.Items.AddRange(player.Items.Except(before.Items));
         data.Equipment.AddRange(player.Equipment.Except(before.Equipment));
         data.DeleteEquipIds.AddRange(before.Equipment.ExceptBy(player.Equipment.Select(piece => piece.RowId), piece => piece.RowId).Select(piece => piece.EquipId));
         return data;

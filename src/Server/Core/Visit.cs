@@ -23,6 +23,7 @@ sealed class Visit
         var player = visit.Player;
         // The game counts with signed numbers.
         player.TransId = Math.Max(player.TransId, Math.Min(transId, int.MaxValue));
+        player.AnswerNumber++;
         if (visit.IsNewPlayer) NewPlayer.Equip(visit);
         Stamina.Refill(visit);
         NewDay.TakeBack(visit);
@@ -64,13 +65,8 @@ sealed class Visit
         if (known is not IChangingAnswer { CommonData: { } then } changing) return known;
         Shown.Rewards.Add(then.Reward);
         Shown.Costs.Add(then.CostItems);
-        foreach (var item in _before.Items.IntersectBy(then.Items.Select(item => item.RowId), item => item.RowId).ToList()) _before.Items.Remove(item);
         foreach (var piece in _before.Equipment.IntersectBy(then.Equipment.Select(piece => piece.RowId), piece => piece.RowId).ToList()) _before.Equipment.Remove(piece);
-        if (then.UpdateUserLevel != null)
-        {
-            Shown.LevelRewards.Add(then.UpdateUserLevel.LevelUpReward);
-            _before.Level = null;
-        }
+        if (then.UpdateUserLevel != null) Shown.LevelRewards.Add(then.UpdateUserLevel.LevelUpReward);
         changing.CommonData = Close();
         changing.CommonData.DeleteEquipIds.Add(then.DeleteEquipIds);
         return changing;

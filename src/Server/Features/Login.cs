@@ -27,6 +27,7 @@ static class Login
             Timestamp = visit.Now,
             UserId = player.UserId,
             TransId = player.TransId,
+            AnswerNumber = player.AnswerNumber,
             RegisterTimestamp = player.RegisterTime,
             IsNewUser = visit.IsNewPlayer,
             LoginDays = player.LoginDays,
@@ -59,6 +60,7 @@ static class Login
         Items = { visit.Player.Items },
         Equipments = { Bag(visit.Player) },
         TransId = visit.Player.TransId,
+        AnswerNumber = visit.Player.AnswerNumber,
     };
 
     public static UserUpdateSystemMaskResponse Unlock(Visit visit, UserUpdateSystemMaskRequest request)

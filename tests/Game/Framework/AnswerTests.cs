@@ -47,8 +47,22 @@ public sealed class AnswerTests : RecordTest
         (data.TaskRedPoint, data.SevenDayTaskRedPoint) = (false, false);
         GameUtils.HandelResponse.HandleResponse_CommonDataInternal(data);
         Assert.True(PlayerPrefsManager.Instance.GetAchievementRedDot());
-        Assert.Equal("2034:12 1038:0", string.Join(" ", _told));
+        Assert.Equal("1038:0", string.Join(" ", _told));
         GameUtils.HandelResponse.HandleResponse_CommonDataInternal(null);
+    }
+
+    [Fact]
+    public void The_dots_are_renewed_once_when_all_is_there()
+    {
+        var seen = new List<(int, int, int)>();
+        QevGame.Event.AddReceiver(EventType.UIMain_UpdateRedNode, _ => seen.Add((User.Info.Gold, ItemInventory.GetDnaCount(), EquipManager.Instance.Equips.Count)));
+        GameUtils.HandelResponse.HandleResponse_CommonDataInternal(new()
+        {
+            UpdateUserCurrency = new() { IsChange = true, UserCurrency = new() { Coins = 120 } },
+            Items = { new ItemDto { RowId = 9, ItemId = 3, Count = 12 } },
+            Equipment = { new EquipmentDto { RowId = 77, EquipId = 15001, Level = 2 } },
+        });
+        Assert.Equal([(120, 12, 1)], seen);
     }
 
     [Fact]

@@ -104,6 +104,38 @@ public sealed class LostAnswerTests : NetTest
         Compare();
     }
 
+    /// <summary>Between them a piece of equipment was raised.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_that_was_overtaken_brings_no_old_totals_back(bool isLogin)
+    {
+        Prepare(state =>
+        {
+            state.Equipment.Add(new EquipmentDto { RowId = First, EquipId = Gun, Level = 1 });
+            state.Items.Add(new ItemDto { RowId = 999, ItemId = GunPattern, Count = 1000 });
+            (state.Currency.Coins, state.LastRowId) = (1_000_000, 1000);
+        });
+        var (equipment, gate) = (EquipManager.Instance, new TaskCompletionSource());
+        bool answered = false, told = false;
+        Back = () =>
+        {
+            Back = () => Task.CompletedTask;
+            Volatile.Write(ref answered, true);
+            return gate.Task;
+        };
+        if (isLogin) NetworkManager.Login(_ => told = true);
+        else equipment.WearEquipTo(0, $"{First}");
+        StepUntil(() => Volatile.Read(ref answered));
+        Do<EquipOneInfo?>((done, failed) => equipment.RequestUpgradeEquip(First, 2, done, failed));
+        var known = (User.Info.Gold, ItemInventory.GetItemCount(GunPattern));
+        Assert.True(known.Gold < 1_000_000);
+        gate.SetResult();
+        StepUntil(() => told || !isLogin && !equipment.WearInfo.IsAhead);
+        Assert.Equal((known, 3), ((User.Info.Gold, ItemInventory.GetItemCount(GunPattern)), equipment.Equips[$"{First}"].Level));
+        Compare();
+    }
+
     /// <summary>One request in trouble; afterwards a login tells nothing new.</summary>
     void Check<T>(Trouble trouble, Action<Action<T>, Action<PBErrorMsg>> request)
     {

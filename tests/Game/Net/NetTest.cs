@@ -33,6 +33,9 @@ public abstract class NetTest : GameTest
     /// <summary>Between the game and the server; by default all goes through.</summary>
     protected Func<HttpRequestMessage, HttpResponseMessage?> Way { get; set; } = _ => null;
 
+    /// <summary>How long the answer to a request that nobody waits for is on its way.</summary>
+    protected Func<Task> Back { get; set; } = () => Task.CompletedTask;
+
     protected string Folder { get; }
 
     /// <summary>What the server takes for the time.</summary>
@@ -141,10 +144,14 @@ public abstract class NetTest : GameTest
             if (test.Way(request) is { } answer) return answer;
             if (test.Repeats) (await base.SendAsync(request, cancellationToken)).Dispose();
             var known = await base.SendAsync(request, cancellationToken);
-            if (test.LostAnswers == 0 || !request.Headers.Contains("messageGuid")) return known;
-            known.Dispose();
-            test.LostAnswers--;
-            throw new HttpRequestException("the answer is lost");
+            if (!request.Headers.Contains("messageGuid")) await test.Back();
+            else if (test.LostAnswers > 0)
+            {
+                known.Dispose();
+                test.LostAnswers--;
+                throw new HttpRequestException("the answer is lost");
+            }
+            return known;
         }
     }
 }

@@ -15,6 +15,9 @@ public sealed class BuyRebornDialogCtrl : UIBase
     /// <summary>Seconds until there is something to tap: his thumb may still be steering.</summary>
     const float Startled = .3f, FadeTime = .15f;
 
+    /// <summary>Seconds to read that the diamonds do not suffice.</summary>
+    const float TipTime = 1;
+
     /// <summary>The hero stands up although the server could not be asked: it hears of it later.</summary>
     static readonly int[] Unreached = [0, -3, -13, 9999];
 
@@ -24,6 +27,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     public GoldTextCtrl goldCtrl = null!, rebornCoinCtrl = null!;
 
     BuyRebornDialogData? _data;
+    Routine? _offer;
     int _diamondCost, _coinCost, _shown;
     float _time;
     bool _busy;
@@ -140,6 +144,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
         }
         // Without a reward the offer stays.
         _busy = true;
+        _offer?.Stop();
         if (!AdsPlatformHelper.ShowForReward(placement, () => OnBuyClick(EReviveType.Ad, 0), () => _busy = false, $"{BattleManager.MissionId}")) _busy = false;
     }
 
@@ -152,9 +157,12 @@ public sealed class BuyRebornDialogCtrl : UIBase
         {
             QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_DiamondNotEnough);
             Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Diamond_Not_Enough);
+            _offer?.Stop();
+            if (SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop)) _offer = StartRoutine(QevGame.UI.DelayOpenPurchaseDiamondUIPop(TipTime, null));
             return;
         }
         _busy = true;
+        _offer?.Stop();
         GLog.Log("BuyRebornDialogCtrl == RequestBuyReborn {0}", type);
         NetworkManager.RequestBuyReborn(type == EReviveType.Ad, type == EReviveType.RebornCoin, _ => Finish(type), error =>
         {

@@ -15,6 +15,12 @@ public sealed class UserAccountData : GameDataChildBase
     /// <summary>The last request that the server has confirmed.</summary>
     public ulong TransId { get; private set; }
 
+    /// <summary>The number of the newest answer in this run. Not public: it would be saved, and the server may begin anew.</summary>
+    internal ulong LastAnswer { get; set; }
+
+    /// <summary>Answers can overtake each other on their way: a newer one has told how things are. Some have no number, and no totals.</summary>
+    internal bool IsOvertaken(ulong answer) => answer != 0 && answer < LastAnswer;
+
     public void SetTransId(ulong value)
     {
         TransId = value;

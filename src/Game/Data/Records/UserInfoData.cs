@@ -35,7 +35,7 @@ public sealed class UserInfoData : GameDataChildBase
     /// <summary>Hides the board that offers to move the player's data.</summary>
     public bool DataTransferDone { get; set; }
 
-    /// <summary>The level before the last battle while its level-ups are still to be shown, else 0.</summary>
+    /// <summary>The last level that the player has heard of while he has reached others since, else 0.</summary>
     public int LevelUpStartLevel { get; private set; }
 
     /// <summary>Purchases of vitality today.</summary>
@@ -43,8 +43,8 @@ public sealed class UserInfoData : GameDataChildBase
 
     // Setters tell whether the value was another one.
     public bool SetExp(int value) => Change(Exp, Exp = value);
-    public bool SetGold(int value) => Change(Gold, Gold = value) && TellCurrency();
-    public bool SetDiamond(int value) => Change(Diamond, Diamond = value) && TellCurrency();
+    public bool SetGold(int value) => Change(Gold, Gold = value);
+    public bool SetDiamond(int value) => Change(Diamond, Diamond = value);
     public bool SetPower(int value) => Change(Power, Power = value);
     public bool SetMaxPower(int value) => Change(MaxPower, MaxPower = value);
     public bool SetPowerTimestamp(long value) => Change(PowerTimestamp, PowerTimestamp = value);
@@ -89,10 +89,4 @@ public sealed class UserInfoData : GameDataChildBase
     }
 
     protected override void OnInit() => PowerTimestamp = GameUtils.TimeMgr.LocalUTC - 1;
-
-    static bool TellCurrency()
-    {
-        EventManager.Dispatcher.PushEvent(EventType.UIMain_UpdateRedNode);
-        return true;
-    }
 }

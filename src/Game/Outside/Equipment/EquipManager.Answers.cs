@@ -2,21 +2,23 @@ using Proto.Common;
 
 namespace Brimwold;
 
-// What an answer of the server has changed.
+// What an answer of the server has changed. The dots are renewed when it has been taken over whole.
 public sealed partial class EquipManager
 {
     public void UpdateScrollsByResponse(IEnumerable<ItemDto> items)
     {
         ScrollInfo.UpdateByResponseScroll(items);
         SaveScrolls();
-        TellChange();
+        QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
     }
 
     public void UpdateEquipsByResponse(IEnumerable<EquipmentDto> equipments)
     {
         bool changed = false;
         foreach (var equipment in equipments) changed |= UpdateEquip(new(equipment));
-        if (changed) OnEquipsChanged();
+        if (!changed) return;
+        KeepEquips();
+        QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
     }
 
     /// <summary>False, and nothing changes, for a piece that is there already.</summary>
@@ -63,12 +65,22 @@ public sealed partial class EquipManager
 
     void OnEquipsChanged()
     {
-        RefreshCombineList();
-        SaveEquips();
+        KeepEquips();
         TellChange();
     }
 
-    static void TellChange() => QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
+    void KeepEquips()
+    {
+        RefreshCombineList();
+        SaveEquips();
+    }
+
+    /// <summary>A piece is another one now.</summary>
+    static void TellChange()
+    {
+        QevGame.Event.PushEvent(EventType.EquipUI_Refresh);
+        QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+    }
 
     void SaveScrolls() => PlayerPrefsManager.Instance.SetEquipScrollConfig(ScrollInfo.ToJson());
 }

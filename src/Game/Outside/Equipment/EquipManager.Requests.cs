@@ -130,7 +130,6 @@ public sealed partial class EquipManager
         WearInfo.UpdateWear(wearPos, equip?.UniqueId);
         WearInfo.IsAhead = true;
         SaveWear();
-        QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
         TellChange();
         RequestWearEquip();
         return before;

@@ -188,7 +188,6 @@ public static class MainUIPopSequence
         var info = GameDataHub.User.Info;
         if (info.LevelUpStartLevel <= 0) return;
         for (int level = info.LevelUpStartLevel + 1; level <= info.Level; level++) Announce(LevelUpKind, WindowID.ExpLevelUpUIPanel, level);
-        info.SetLevelUpStartLevel(0);
     }
 
     static void AnnounceChapter()

@@ -25,6 +25,8 @@ public sealed class ExpLevelUpUIPanelCtrl : UIBase
     public override void OnShow()
     {
         _level = (int)TransferData!;
+        // Whatever he does not get to see comes the next time.
+        GameDataHub.User.Info.SetLevelUpStartLevel(_level);
         TextLevel.Value = $"{_level}";
         ButtonClose.Show(false);
         GameModules.SetPause(true);

@@ -39,7 +39,7 @@ public sealed class PopMaterialNeededPanelCtrl : UIBase
             return;
         }
         RewardItem.SetData(_item.id, 0);
-        foreach (int type in _item.JumpType)
+        foreach (int type in _item.JumpType.Where(JumpCellCtrl.IsInReach))
         {
             var cell = JumpCellModel.Node.Copy(JumpCellParent).Get<JumpCellCtrl>()!;
             cell.Init(type, OnJumpClicked);

@@ -8,6 +8,9 @@ public sealed class JumpCellCtrl : Component
 
     int _type;
 
+    /// <summary>Nobody is led to a page of the main screen out of a battle.</summary>
+    public static bool IsInReach(int type) => !GameModules.IsInBattle || type is not (2 or 3 or 6);
+
     /// <param name="type">As the table of items numbers the places. One that nobody can be led to has no button.</param>
     /// <param name="onJump">Comes first.</param>
     public void Init(int type, Action? onJump)
@@ -35,7 +38,7 @@ public sealed class JumpCellCtrl : Component
 
     static (Action? Jump, FunctionId Needs) Way(int type) => type switch
     {
-        1 => (() => QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.PurchaseDiamond.Key), FunctionId.Page_Shop),
+        1 => (QevGame.UI.OpenDiamondShop, FunctionId.Page_Shop),
         2 => (() => QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.DiamondToCoin.Key), FunctionId.Page_Shop),
         3 => (() => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eBattle), FunctionId.None),
         5 => (() => QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy)), FunctionId.None),

@@ -52,16 +52,20 @@ public sealed class UICurrency : UIBase
 
     public override void OnInit()
     {
-        EnableShop(IsShopOpen);
         Button_Power.onClick = static () => QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy));
         Button_Gold.onClick = static () => GoToShop(ShopSectionData.DiamondToCoin.Key);
-        Button_Diamond.onClick = static () => GoToShop(ShopSectionData.PurchaseDiamond.Key);
+        Button_Diamond.onClick = static () =>
+        {
+            if (GameModules.IsInBattle) QevGame.UI.OpenDiamondShop();
+            else GoToShop(ShopSectionData.PurchaseDiamond.Key);
+        };
         StartRoutine(RecordFlyTargets());
     }
 
     public override void OnShow()
     {
         foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        EnableShop(IsShopOpen);
         Refresh();
         QevGame.Event.PushEvent(EventType.CurrencyShowType, (int)CurrencyShowMode.eNormal);
     }
@@ -91,11 +95,12 @@ public sealed class UICurrency : UIBase
         GameUtils.UI.PowerPos = Image_Power.Node.Position;
     }
 
-    /// <summary>The amounts keep their colours while the shop is closed.</summary>
+    /// <summary>The amounts keep their colours while the shop is closed. In a battle it sells no gold.</summary>
     void EnableShop(bool open)
     {
-        Button_Gold.Interactable = Button_Diamond.Interactable = open;
-        GameTools.SetActiveSafe(Plus_Gold, open);
+        bool sellsGold = open && !GameModules.IsInBattle;
+        (Button_Gold.Interactable, Button_Diamond.Interactable) = (sellsGold, open);
+        GameTools.SetActiveSafe(Plus_Gold, sellsGold);
         GameTools.SetActiveSafe(Plus_Diamond, open);
     }
 

@@ -44,4 +44,25 @@ public sealed partial class UIManager
     /// <param name="itemIds">Negative ones stand for nothing.</param>
     public void OpenMaterialNeededPop(Action? onJump, int lackCount, params int[] itemIds) =>
         OpenUI(WindowID.PopMaterialNeededPanel, new PopMaterialNeededPanelCtrl.MaterialNeededData(onJump, lackCount, [.. itemIds.Where(id => id >= 0).Select(id => new DropItemData(id, 0))]));
+
+    /// <summary>Where diamonds are sold. Nobody leaves a battle for it.</summary>
+    public void OpenDiamondShop()
+    {
+        if (GameModules.IsInBattle) OpenUI(WindowID.ShopPop);
+        else QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.PurchaseDiamond.Key);
+    }
+
+    /// <summary>Offers the way to the diamonds; a routine for whoever noticed that they are short.</summary>
+    /// <param name="seconds">For what is read first. Real ones, since a battle may stand still.</param>
+    public IEnumerator<Wait> DelayOpenPurchaseDiamondUIPop(float seconds, Action? onClose)
+    {
+        yield return Wait.RealSeconds(seconds);
+        var language = LanguageManager.Instance;
+        ShowPopCommonWithCost(language.GetLanguageByTID("DiamondNotEnough_Title"), language.GetLanguageByTID("DiamondNotEnough_Content"),
+            showClose: true, twoButtons: true, cost: null, onOk: OpenDiamondShop, onCancel: null, onWindowClosed: () =>
+            {
+                if (GameModules.IsInBattle) QevGame.Event.PushEvent(EventType.BuyRebronResetTime);
+                onClose?.Invoke();
+            });
+    }
 }

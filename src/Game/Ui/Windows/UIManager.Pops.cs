@@ -19,8 +19,8 @@ public sealed partial class UIManager
     /// <summary>The others wait until its window is closed.</summary>
     PopQueueEntry? _currentPop;
 
-    /// <summary>One that came by itself lies over the screen.</summary>
-    public bool ShowsPop => _currentPop != null;
+    /// <summary>One that came by itself lies over the screen. New levels are also told by the bar that reaches them.</summary>
+    public bool ShowsPop => _currentPop != null || TryGetUI(WindowID.ExpLevelUpUIPanel, out _);
 
     /// <summary>Before the others of its priority.</summary>
     public void TryOpenPopDelayFirst(UILayerMode mode, WindowID id, object? data = null, Action<PopQueueEntry>? onOpen = null, Action<PopQueueEntry>? onClose = null)

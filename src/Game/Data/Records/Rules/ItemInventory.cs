@@ -44,13 +44,14 @@ public static class ItemInventory
         UpdateByResponse(items);
     }
 
-    /// <summary>Takes over what has changed.</summary>
+    /// <summary>Takes over what has changed. Nobody hears of the rest: its counter may wait for what still flies there.</summary>
     public static void UpdateByResponse(IEnumerable<ItemDto> items)
     {
         foreach (var dto in items)
         {
             if (dto.RowId == 0) GLog.LogError("UpdateByResponse Item RowId is 0");
             var item = GetOrCreateItem((int)dto.ItemId);
+            if ((item.Count, item.RowId) == ((int)dto.Count, dto.RowId)) continue;
             (item.Count, item.RowId) = ((int)dto.Count, dto.RowId);
             OnItemChanged(item);
         }
