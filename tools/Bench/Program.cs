@@ -12,6 +12,7 @@ Func<Figure>[] measures =
     LongPlay.MeasureLongest, LongPlay.MeasureLong,
     Requests.Median, Requests.Slow, Requests.Login,
     WholeGame.MeasureFirstStart, WholeGame.MeasureStart, Arrival.Measure, WholeGame.MeasureMemory, WholeGame.MeasureLargeMemory,
+    WholeGame.MeasureBattles, WholeGame.MeasureLargeBattles,
 ];
 
 bool over = false;

@@ -30,6 +30,21 @@ static class WholeGame
         return Play(string.Concat(pages), size: size).Megabytes;
     }
 
+    public static Figure MeasureBattles() => new("memory after eight battles", AfterBattles("540x960"), 500);
+    public static Figure MeasureLargeBattles() => new("memory after eight battles in a large window", AfterBattles("1080x1920"), 600);
+
+    /// <summary>Megabytes after the crowds and the last bosses of eight streets: each has figures of its own.</summary>
+    static double AfterBattles(string size) => Play(string.Concat(Enumerable.Range(1, 8).Select(static chapter => $"""
+        battle in {chapter} at 200 immortal
+        {Looks}
+        battle in {chapter} at 530 immortal
+        {Looks}
+
+        """)), size: size).Megabytes;
+
+    /// <summary>What is drawn is what one looks at.</summary>
+    static readonly string Looks = string.Concat(Enumerable.Repeat("wait 2\npicture look\n", 20));
+
     static (double Seconds, double Megabytes) Play(string tour, bool cold = false, string size = "540x960")
     {
         var folder = Directory.CreateTempSubdirectory("brimwold-bench").FullName;

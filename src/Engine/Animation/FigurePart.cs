@@ -66,10 +66,16 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
         return width * height;
     }
 
+    /// <summary>Its place in the atlas is given up.</summary>
+    public void Move(DynamicAtlas atlas, Texture from)
+    {
+        if (_generation == atlas.Generation && Region.Texture == from) Region = atlas.Add(pixels);
+    }
+
     /// <summary>Nobody shows the part any more.</summary>
     public void Leave(DynamicAtlas atlas)
     {
-        if (_own == null && _generation == atlas.Generation) atlas.Leave(Region);
+        if (_generation == atlas.Generation) atlas.Leave(Region);
         _generation = -1;
         Dispose();
     }

@@ -25,8 +25,10 @@ sealed class FigurePictures
     const int MostScreens = 6;
 
     static readonly Dictionary<(IDrawnFigure, string?, float), FigurePictures> All = [];
-    static readonly DynamicAtlas Atlas = new(maxPages: 8);
+    /// <summary>It never starts afresh: whoever is in sight would be missing for a frame.</summary>
+    static readonly DynamicAtlas Atlas = new(maxPages: int.MaxValue);
     static int _frame, _sent;
+    static bool _mayBeWorn;
 
     readonly (IDrawnFigure Figure, string? Skin, float Scale) _key;
     readonly Task<FigurePart?[]> _drawn;
@@ -76,24 +78,18 @@ sealed class FigurePictures
 
     public static void FinishLoading() => Task.WaitAll(All.Values.Select(static pictures => pictures._drawn));
 
-    /// <summary>Waits for all figures of this frame and brings them to the card. False when nothing was missing, or when it cannot hold them all.</summary>
+    /// <summary>Waits for all figures of this frame and brings them to the card. False when nothing was missing.</summary>
     public static bool Finish()
     {
-        bool missing = false, fits = false;
-        // The first time the atlas may be full of what nobody draws any more.
-        for (int tries = 0; tries < 2 && !fits; tries++)
+        bool missing = false;
+        foreach (var pictures in All.Values)
         {
-            int generation = Atlas.Generation;
-            foreach (var pictures in All.Values)
-            {
-                if (pictures._lastUse != Time.Frame || pictures._generation == Atlas.Generation) continue;
-                missing = true;
-                pictures._drawn.Wait();
-                pictures.Send(int.MaxValue);
-            }
-            fits = generation == Atlas.Generation;
+            if (pictures._lastUse != Time.Frame || pictures._generation == Atlas.Generation) continue;
+            missing = true;
+            pictures._drawn.Wait();
+            pictures.Send(int.MaxValue);
         }
-        return missing && fits;
+        return missing;
     }
 
     public static void Clear()
@@ -106,15 +102,12 @@ sealed class FigurePictures
     /// <param name="most">Pixels of this frame after which the other parts wait.</param>
     bool Send(int most)
     {
-        int generation = Atlas.Generation;
         foreach (var part in Parts)
         {
             if (_sent > most) return false;
             _sent += part?.Send(Atlas) ?? 0;
         }
-        // Should the atlas have started afresh on the way, the first parts are void again and go in the next frame.
-        if (generation != Atlas.Generation) return false;
-        _generation = generation;
+        _generation = Atlas.Generation;
         return true;
     }
 
@@ -142,7 +135,10 @@ sealed class FigurePictures
             if (pictures._lastUse > Time.Frame - Patience) continue;
             pictures.Drop();
             All.Remove(key);
+            _mayBeWorn = true;
         }
+        // One page at a time.
+        _mayBeWorn = _mayBeWorn && Tidy();
         if (All.Count == 0) return;
         long pixels = All.Values.Sum(static pictures => pictures.OwnPixels);
         foreach (var pictures in All.Values.Where(static pictures => !Pictures.IsOnScreen(pictures._lastUse)).OrderBy(static pictures => pictures._lastUse))
@@ -151,6 +147,18 @@ sealed class FigurePictures
             pixels -= pictures.OwnPixels;
             pictures.TakeOff();
         }
+    }
+
+    /// <summary>Brings what is left on a worn page elsewhere, so that the page can go. False when there is none.</summary>
+    static bool Tidy()
+    {
+        if (Atlas.TakeWornPage() is not { } worn) return false;
+        foreach (var pictures in All.Values.Where(static pictures => pictures._drawn.IsCompleted))
+            foreach (var part in pictures.Parts) part?.Move(Atlas, worn);
+        // What was drawn from it has to reach the target first.
+        Graphics.Painter?.Flush();
+        worn.Dispose();
+        return true;
     }
 
     void Drop()

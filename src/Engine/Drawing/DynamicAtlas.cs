@@ -2,8 +2,8 @@ namespace Brimwold.Engine;
 
 /// <summary>
 /// Texture pages that fill up with small pictures made at run time: glyphs, parts of rigs.
-/// A picture stays until <see cref="Clear"/>; then its owner makes it anew when it is needed. A page of which every picture was
-/// <see cref="Leave">left</see> goes.
+/// A picture stays until <see cref="Clear"/>; then its owner makes it anew when it is needed. Who says which ones he
+/// <see cref="Leave">left</see> gets back the pages that hold little else.
 /// </summary>
 public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
 {
@@ -33,18 +33,25 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         return region;
     }
 
-    /// <summary>Nobody draws this picture any more. The last one of a page takes the page with it.</summary>
+    /// <summary>Nobody draws this picture any more.</summary>
     internal void Leave(in Region region)
     {
-        var texture = region.Texture;
-        int at = _pages.FindIndex(page => page.Texture == texture);
-        if (at < 0 || --_pages[at].Pictures > 0) return;
-        // What was drawn from it has to reach the target first.
-        Graphics.Painter?.Flush();
-        _pages[at].Skyline.Clear();
-        if (_pages.Count == 1) return;
-        texture.Dispose();
-        _pages.RemoveAt(at);
+        var (texture, left, top, right, bottom) = region;
+        if (_pages.Find(page => page.Texture == texture) is { } page) page.Living -= Area(Pixels(right - left), Pixels(bottom - top));
+
+        int Pixels(float part) => (int)MathF.Round(part * pageSize);
+    }
+
+    /// <summary>
+    /// Takes out the page on which most was left, when little else is there. The owner adds that little again, and then disposes of the page.
+    /// </summary>
+    internal Texture? TakeWornPage()
+    {
+        int whole = pageSize * pageSize;
+        var page = _pages.MaxBy(static page => page.Left);
+        if (page == null || page.Left < whole / 2 || page.Living > whole / 4) return null;
+        _pages.Remove(page);
+        return page.Texture;
     }
 
     public void Clear()
@@ -54,10 +61,12 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         foreach (var page in _pages)
         {
             page.Skyline.Clear();
-            page.Pictures = 0;
+            page.Living = 0;
         }
         Generation++;
     }
+
+    static int Area(int width, int height) => (width + 2 * Gap) * (height + 2 * Gap);
 
     static Page NewPage(int size) => new(new Texture(size, size), new Skyline(size));
 
@@ -69,7 +78,7 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
         foreach (var page in _pages)
         {
             if (page.Skyline.Place(wide, high) is not var (x, y)) continue;
-            page.Pictures++;
+            page.Living += Area(width, height);
             return (new Region(page.Texture, 0, 0, 1, 1).Part(x + Gap, y + Gap, width, height), x, y);
         }
         if (_pages.Count < maxPages) _pages.Add(NewPage(pageSize));
@@ -92,6 +101,9 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     {
         public Texture Texture { get; } = texture;
         public Skyline Skyline { get; } = skyline;
-        public int Pictures { get; set; }
+
+        /// <summary>Pixels of pictures that somebody shows, and of those that were left.</summary>
+        public int Living { get; set; }
+        public int Left => Skyline.Covered - Living;
     }
 }

@@ -14,6 +14,9 @@ sealed class Skyline
         Clear();
     }
 
+    /// <summary>Pixels below the skyline.</summary>
+    public int Covered => _steps.Sum(static step => step.Width * step.Height);
+
     public void Clear()
     {
         _steps.Clear();
