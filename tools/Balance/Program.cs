@@ -12,20 +12,26 @@ const string help = """
       Balance arms                  what each weapon does at level 1, at level 5 and evolved, in attacks a second
       Balance arms --pictures DIR   and how it looks
       Balance arms 10031 12031      only these
+      Balance month                 thirty days of players who come every day: how far they get, what they own and what they wait for
+      Balance month --players 40    more of them than eight
+      Balance month --morning 14    what one of them owns when he wakes up on day 14: the first line of a tour
     """;
 
-int runs = 40;
+int runs = 40, players = 8;
 float care = 1;
 string? pictures = null;
-int? gear = null;
+int? gear = null, morning = null;
 List<int> numbers = [];
-bool arms = false;
+bool arms = false, month = false;
 try
 {
     for (int i = 0; i < args.Length; i++)
         switch (args[i])
         {
             case "arms": arms = true; break;
+            case "month": month = true; break;
+            case "--players": players = int.Parse(args[++i]); break;
+            case "--morning": morning = int.Parse(args[++i]); break;
             case "--runs": runs = int.Parse(args[++i]); break;
             case "--care": care = float.Parse(args[++i]); break;
             case "--gear": gear = int.Parse(args[++i]); break;
@@ -38,12 +44,14 @@ catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
     Console.Error.WriteLine(help);
     return 1;
 }
-if (!arms && numbers.Count == 0)
+if (!arms && !month && numbers.Count == 0)
 {
     Console.WriteLine(help);
     return 0;
 }
 Log.Output = TextWriter.Null;
-if (arms) Arms.Measure(numbers, pictures);
+if (month && morning is { } day) Console.WriteLine(Month.Morning(day));
+else if (month) Month.Report(players);
+else if (arms) Arms.Measure(numbers, pictures);
 else foreach (int chapter in numbers) ChapterReport.Write(chapter, runs, Hero.Of(gear ?? chapter), care);
 return 0;

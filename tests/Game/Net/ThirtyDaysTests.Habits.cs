@@ -1,3 +1,4 @@
+using Brimwold.Balance;
 using Proto.Equip;
 using Proto.Mission;
 using Proto.Shop;
@@ -8,13 +9,12 @@ namespace Brimwold.Game.Tests;
 // How he fights, and what he does with what he gets.
 public sealed partial class ThirtyDaysTests
 {
-    /// <summary>So much stronger than a chapter wants is he who passes it; the difficulties of a challenge want more.</summary>
-    const float ToSpare = 1.08f;
-    static readonly float[] ChallengeWants = [0, 1.4f, 1.7f, 2.5f];
+    /// <summary>How much harder the monsters of a challenge are, by its difficulty.</summary>
+    static readonly float[] Harder = [1, 1.3f, 1.6f, 2.4f];
 
-    const int Kills = 700, DropOfBosses = 40, EquipmentOfBosses = 41, AnyPattern = 37, LargeBoxPrice = 300;
+    const int DropOfBosses = 40, EquipmentOfBosses = 41, AnyPattern = 37, LargeBoxPrice = 300;
 
-    int _diamondsSpent;
+    int _diamondsSpent, _goldSpent;
 
     /// <summary>His strength decides how far he gets, and that what he finds. Now and then he has no network.</summary>
     void Fight()
@@ -23,13 +23,14 @@ public sealed partial class ThirtyDaysTests
             Ask<ShopBuyLifeValueResponse>((done, failed) => NetworkManager.RequestShopBuyPower(isAds: true, done, failed));
         if (User.Info.Power < Constant.VitalityCostMainMission) return;
         int chapter = User.Chapter.GetMaxSelectableChapter();
-        float lacks = ToSpare - Strength(chapter), way = lacks <= 0 ? 1 : Math.Clamp(1 - 2 * lacks, .35f, .97f);
+        bool wins = Rand.Unit() < ChanceIn(chapter);
+        float way = wins ? 1 : Rand.Float(.45f, .95f);
         Device.SimulateOffline = ++_fights % 10 == 0;
-        Fight(lacks <= 0, () =>
+        Fight(wins, () =>
         {
             var result = GameModules.GetGameOverResult();
             var boxes = CsvAssistant.GetMissionBoxCsv().GetTable().FindAll(box => box.ChapterId == chapter);
-            (result.KillCount, result.WaveId) = ((int)(Kills * way), way > .7f ? boxes[1].WaveId : way > .42f ? boxes[0].WaveId : 0);
+            (result.KillCount, result.WaveId) = ((int)(ChapterRow.All[chapter - 1].Kills * way), way > .7f ? boxes[1].WaveId : way > .42f ? boxes[0].WaveId : 0);
             result.ServerRewards = [.. Finds(chapter, way)];
         });
         if (Device.SimulateOffline)
@@ -42,8 +43,7 @@ public sealed partial class ThirtyDaysTests
 
     static IEnumerable<ItemData> Finds(int chapter, float way)
     {
-        float gold = CsvAssistant.GetShopDiamondToCoinCsv().GetRowByKey(chapter)!.ConvertCoins[0] / 1.5f;
-        yield return new(Gold, (int)(way * (gold - CsvAssistant.GetMissionCsv().GetRowByKey(chapter)!.FinishReward[0][1])));
+        yield return new(Gold, (int)(way * ChapterRow.All[chapter - 1].Gold));
         for (int bosses = way == 1 ? 2 : way > .45f ? 1 : 0; bosses > 0; bosses--)
         {
             for (int i = Rand.Int(1, 3); i > 0; i--) yield return Roll(DropOfBosses);
@@ -69,12 +69,13 @@ public sealed partial class ThirtyDaysTests
         StepUntil(() => started);
         mode.GameOverResult.ServerRewards = [new(Gold, gold)];
         BrimwoldNetwork.DoGameEnd();
+        if (!AdsPlatformHelper.IfAdsShowOff(AdPlacement.DailyMission_Gold)) Ask<MissionDailyPlayAdCoinsResponse>(NetworkManager.MissionDailyGoldRequestAd);
     }
 
     void FightChallenges()
     {
         var open = CsvAssistant.GetchallengeCsv().GetTable().Where(row =>
-            !Challenge.IsFinished(row.ChallengeID) && Challenge.IsUnlock(row.ChallengeID) && Strength(row.MissionID) >= ToSpare * ChallengeWants[row.Level]);
+            !Challenge.IsFinished(row.ChallengeID) && Challenge.IsUnlock(row.ChallengeID) && ChanceIn(row.MissionID, Harder[row.Level]) > .5);
         foreach (var row in open.Take(2).ToList())
         {
             var mode = GameModules.GetGameModeManager();
@@ -86,20 +87,20 @@ public sealed partial class ThirtyDaysTests
         }
     }
 
-    static (float Attack, float Health, EntityRow Naked) Hero()
+    static (float Attack, float Health) Hero()
     {
         var outside = BrimwoldOutside.BuildOutsideAttributes();
         var hero = AttributeSet.CreateForEntity(outside.PlayerEntity.ID, outside.Attributes);
-        var strength = (hero.GetAp(), hero.GetMaxHp(), outside.PlayerEntity);
+        var strength = (hero.GetAp(), hero.GetMaxHp());
         hero.Recycle();
         return strength;
     }
 
-    /// <summary>1: as strong as the monsters of the chapter want.</summary>
-    static float Strength(int chapter)
+    /// <summary>As battles have told.</summary>
+    static double ChanceIn(int chapter, double harder = 1)
     {
-        var ((attack, health, naked), monsters) = (Hero(), CsvAssistant.GetWaveCsv().GetRowByKey(chapter * 10_000 + 1)!.MonsterAttr);
-        return Math.Min(attack / naked.Ap / monsters.GetFloat("MaxHpRate", 1), health / naked.MaxHp / monsters.GetFloat("ApRate", 1));
+        var (attack, health) = Hero();
+        return ChapterRow.All[chapter - 1].ChanceOf(attack, health, harder, harder);
     }
 
     void Spend()
@@ -112,6 +113,22 @@ public sealed partial class ThirtyDaysTests
         Dress();
         while (Next(TalentRules.GetCurrentBigTalentId(), TalentRules.FirstBigTalentId) is { } big && big.GetBuyState() == TalentBuyState.eCanBuy) Learn(isBig: true);
         while (SpendGold()) { }
+        BuyPatterns();
+        while (SpendGold()) { }
+    }
+
+    /// <summary>For gold, of the kinds that he is short of.</summary>
+    void BuyPatterns()
+    {
+        const int forGold = 1, few = 10;
+        foreach (var offer in ShopDataManager.Instance.GetDailyStoreList())
+        {
+            if (offer.IsBuy || offer.PriceType != forGold || offer.RewardDto.ConfigId is < Patterns or >= Patterns + 6) continue;
+            if (offer.Price > User.Info.Gold || EquipManager.Instance.GetScrollCount((int)offer.RewardDto.ConfigId) >= few) continue;
+            _goldSpent += (int)offer.Price;
+            Ask<ShopDailyStoreBuyItemResponse>((done, failed) => NetworkManager.RequestShopDailyStoreBuyItemRequest(isFree: false, isAd: false, offer, done, failed));
+            offer.IsBuy = true;
+        }
     }
 
     void Draw(ShopBoxType box, ShopBoxCostType cost) => Ask<ShopOpenBoxResponse>((done, failed) => NetworkManager.RequestShopOpenBox((int)box, (int)cost, done, failed));
@@ -160,7 +177,7 @@ public sealed partial class ThirtyDaysTests
     bool SpendGold()
     {
         var store = EquipManager.Instance;
-        var (attack, health, _) = Hero();
+        var (attack, health) = Hero();
         float Worth(string name, float value) => value / (name == "Ap" ? attack : health);
         var options = new List<(float Worth, int Price, Action Buy)>();
         if (Next(TalentRules.GetCurrentTalentId(), TalentRules.FirstNormalTalentId) is { } talent && talent.GetLevelLimit() <= User.Info.Level)

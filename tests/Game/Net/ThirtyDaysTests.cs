@@ -1,3 +1,4 @@
+using Brimwold.Balance;
 using Proto.HangUp;
 using Proto.Mission;
 using Proto.SevenDayTask;
@@ -9,10 +10,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed partial class ThirtyDaysTests : NetTest
 {
-    const int Days = 30, Gold = 2, Dna = 3, Diamonds = 1, Patterns = 31;
-
-    /// <summary>The economy's forecast: the middle of what two hundred such players have earned by the last evening.</summary>
-    static readonly Dictionary<int, int> Forecast = new() { [Gold] = 638_000, [Dna] = 932, [Diamonds] = 4_810, [Patterns] = 1_609 };
+    const int Gold = 2, Dna = 3, Diamonds = 1, Patterns = 31;
 
     readonly HandClock _clock = new();
     int _asked, _fights;
@@ -20,10 +18,10 @@ public sealed partial class ThirtyDaysTests : NetTest
     protected override TimeProvider Clock => _clock;
 
     [Fact]
-    public void He_is_as_rich_as_the_economy_foretells_and_the_server_always_agrees()
+    public void He_is_as_rich_as_the_forecast_and_the_server_always_agrees()
     {
         var midnight = new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
-        for (int day = 1; day <= Days; day++)
+        for (int day = 1; day <= Month.Days; day++)
         {
             foreach (int hour in (int[])[8, 12, 16])
             {
@@ -39,7 +37,10 @@ public sealed partial class ThirtyDaysTests : NetTest
                 Compare();
             }
         }
-        foreach (var (item, foretold) in Forecast) Assert.InRange(Earned(item), foretold * 4 / 5, foretold * 6 / 5);
+        // They do the same in about as much time.
+        var others = Month.Play(new(Minutes: 100), players: 4);
+        foreach (var (item, number) in new (int, Func<Evening, double>)[] { (Gold, e => e.AllGold), (Diamonds, e => e.AllDiamonds), (Dna, e => e.AllDreams), (Patterns, e => e.AllPatterns) })
+            Assert.InRange(Earned(item) / Month.Middle(others, Month.Days, number), .8, 1.2);
     }
 
     /// <summary>What he owns, and what he has put into his equipment and talents.</summary>
@@ -50,7 +51,7 @@ public sealed partial class ThirtyDaysTests : NetTest
         return item switch
         {
             Diamonds => User.Info.Diamond + _diamondsSpent,
-            Gold => User.Info.Gold + learned + pieces.Sum(piece => store.GetLevelUpTotalCost(piece.Level)),
+            Gold => User.Info.Gold + _goldSpent + learned + pieces.Sum(piece => store.GetLevelUpTotalCost(piece.Level)),
             Patterns => store.GetScrollItems().Sum(pattern => pattern.DropCount) + pieces.Sum(piece => store.GetLevelUpTotalCostScroll(piece.Level)),
             _ => ItemInventory.GetItemCount(item) + learned,
         };
@@ -64,10 +65,16 @@ public sealed partial class ThirtyDaysTests : NetTest
         Ask<ShopGetInfoResponse>((done, failed) => ShopDataManager.Instance.RequestShopGetInfo(done, failed, ifForce: true));
         Ask<ShopDailyStoreBuyItemResponse>((done, failed) =>
             NetworkManager.RequestShopDailyStoreBuyItemRequest(hour == 8, hour != 8, ShopDataManager.Instance.GetDailyStoreList()[0], done, failed));
+        // Energy that he will not fight with.
+        while (hour == 16 && HangUpManager.Instance.CanQuickReceive && User.Info.Power >= 45) Hurry(isAd: false);
         if (hour != 8) return;
         Ask<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: true, isAd: false, done, failed));
+        Ask<ShopBuyCoinsResponse>((done, failed) => NetworkManager.RequestShopBuyCoins(1, isFree: false, isAd: true, done, failed));
+        if (User.Chapter.GetMaxSelectableChapter() > 2) Hurry(isAd: true);
         if (day % 2 == 0) Draw(ShopBoxType.eLargeBox, ShopBoxCostType.eAd);
     }
+
+    void Hurry(bool isAd) => Ask<HangUpQuickResponse>((done, failed) => HangUpManager.Instance.RequestHangUpQuickReceive(isAd, done, failed));
 
     void TakeBoxes()
     {
