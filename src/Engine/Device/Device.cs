@@ -61,15 +61,18 @@ public static class Device
     /// <summary>Nothing here vibrates.</summary>
     public static void Vibrate() { }
 
+    public static bool IsWebAddress(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https");
+
     /// <summary>Shows a page in the system's browser; false when it is no web address.</summary>
     public static bool OpenLink(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+        if (!IsWebAddress(address))
         {
             Log.Warning($"\"{address}\" is no web address and is not opened");
             return false;
         }
         if (App.Headless) return true;
+        var uri = new Uri(address);
         Task.Run(() =>
         {
             try { Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }

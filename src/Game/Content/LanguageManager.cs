@@ -30,6 +30,9 @@ public sealed partial class LanguageManager : SingleClass<LanguageManager>
     /// <summary>That of this run; <see cref="SetLanguage"/> also keeps it.</summary>
     public LanguageType CurrentLanguage => LanguageInfos.First(info => info.Value.Column == Texts.Language).Key;
 
+    /// <summary>The side at which the lines of a longer text begin.</summary>
+    public Align LineStart => CurrentLanguage == LanguageType.Arabic ? Align.Right : Align.Left;
+
     public override void Awake()
     {
         int stored = PlayerPrefsManager.Instance.Language.Value;

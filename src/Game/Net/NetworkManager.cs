@@ -109,6 +109,8 @@ public static partial class NetworkManager
         bool connected = IsNetConnect;
         if (connected == Session.Instance.WasConnected) return;
         Session.Instance.WasConnected = connected;
+        // Some buttons are only there with a network.
+        QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
         if (connected) TrySyncCache(static ready =>
         {
             GLog.Log("Sync cache == Success ? {0}", ready);

@@ -91,13 +91,21 @@ public sealed class MainScreenTests : NetTest
         Assert.False(MainUIPopSequence.IsQuiet);
     }
 
-    [Fact]
-    public void No_battle_begins_when_news_comes_under_the_finger()
+    /// <param name="isByBar">The bar opens the window when it has reached the level.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_battle_begins_when_news_comes_under_the_finger(bool isByBar)
     {
         User.SetSystemUnlockMask(long.MaxValue);
         User.Info.SetLevel(3);
-        User.Info.SetLevelUpStartLevel(2);
+        if (!isByBar) User.Info.SetLevelUpStartLevel(2);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        if (isByBar)
+        {
+            Steps(60);
+            QevGame.UI.OpenUI(WindowID.ExpLevelUpUIPanel, 3);
+        }
         StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
         var start = Panel.Node.GetBelow<MainUIGameModeMainMission>()!.ButtonStart;
         start.onClick?.Invoke();
@@ -106,6 +114,24 @@ public sealed class MainScreenTests : NetTest
         Steps(60);
         start.onClick?.Invoke();
         Assert.True(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+    }
+
+    [Fact]
+    public void Levels_that_a_battle_cut_off_are_told_after_it()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        GameUtils.HandelResponse.HandleResponse_CommonDataInternal(new() { UpdateUserLevel = new() { IsChange = true, UserLevel = new() { Level = 3 } } });
+        var told = new List<string>();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            QevGame.UI.OpenUI(WindowID.MainUIPanel);
+            UIBase? window = null;
+            StepUntil(() => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out window));
+            told.Add(((ExpLevelUpUIPanelCtrl)window!).TextLevel.Value);
+            QevGame.UI.ClearPopQueue();
+            QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        }
+        Assert.Equal("2 3 0", $"{string.Join(' ', told)} {User.Info.LevelUpStartLevel}");
     }
 
     [Fact]

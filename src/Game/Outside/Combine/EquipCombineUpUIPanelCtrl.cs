@@ -2,7 +2,7 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>Shows one merge: the pieces fly together, and out of the light comes what they have become. The rarer it is, the longer they tremble.</summary>
+/// <summary>Shows one merge: the materials fly into the piece that rises, and out of the light comes what they have become. The rarer it is, the longer they tremble.</summary>
 public sealed class EquipCombineUpUIPanelCtrl : UIBase
 {
     const float LookTime = .5f, FlyTime = .5f, TurnTime = .2f, Tilt = 7, PauseTime = .5f, RowTime = .3f, RowHeight = 195, FirstRow = -100, TrembleTime = .06f, TrembleTurn = 4;
@@ -68,13 +68,13 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
         float tremble = Suspense.FirstOrDefault(step => made.GetQuality() >= step.Quality).Seconds;
         if (tremble > 0) play.Append(Tremble(tremble));
         float start = LookTime + tremble;
-        for (int i = 0; i < places.Count; i++)
+        for (int i = 1; i < places.Count; i++)
         {
             play.Insert(start, places[i].MoveInWorldTo(CombineRoot.Position, FlyTime).Ease(Ease.BackIn));
-            if (i > 0 && places.Count == 3)
+            if (places.Count == 3)
                 play.Insert(start, places[i].TurnTo(i == 1 ? Tilt : -Tilt, TurnTime)).Insert(start + TurnTime, places[i].TurnTo(0, FlyTime - TurnTime));
         }
-        play.Call(() => ShowMade(made)).Wait(PauseTime).Call(() =>
+        play.Wait(PauseTime).Call(() => ShowMade(made)).Wait(PauseTime).Call(() =>
         {
             m_iconCtrl.Play();
             AttributeParent.Active = true;

@@ -26,7 +26,8 @@ public sealed partial class OfflineEarningsUIPanelCtrl
         var elapsed = TimeSpan.FromSeconds(Math.Max(GameUtils.TimeMgr.FakeServeUTC - Patrol.HangUpTimestamp, 0));
         bool full = Patrol.IsHangUpTimeFull;
         ReceiveRedCtrl.Value = Patrol.IsRedDotTime ? 1 : 0;
-        Text_Time.Color = full ? FullColor : _timeColor ??= Text_Time.Color;
+        _timeColor ??= Text_Time.Color;
+        Text_Time.Color = full ? FullColor : _timeColor.Value;
         Text_Time.Value = full
             ? MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_TimeTitleMax")
             : MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_TimeTitle", LanguageManager.Instance.FormatTimeSpan(elapsed));

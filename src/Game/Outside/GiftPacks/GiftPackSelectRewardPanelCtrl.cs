@@ -2,7 +2,7 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>Lets the player choose one thing out of a pack. No pack offers anything here as yet.</summary>
+/// <summary>Lets the player choose one thing out of a pack. No pack offers anything here as yet, and it says so.</summary>
 public sealed class GiftPackSelectRewardPanelCtrl : UIBase
 {
     public Text TitleText = null!, TipsText = null!, ConfirmText = null!;
@@ -11,14 +11,17 @@ public sealed class GiftPackSelectRewardPanelCtrl : UIBase
     /// <summary>What he has chosen.</summary>
     public RewardItemCtrl SelectedItemCtrl = null!;
 
+    /// <summary>Around it: all that can be chosen, and the button that gives it.</summary>
+    public Node Choices = null!;
+
     public override void OnInit() => CloseButton.onClick = CloseSelf;
-    public override void OnShow() => SelectedItemCtrl.Node.Active = false;
+    public override void OnShow() => Choices.Active = false;
 
     public override void OnLanguageChange()
     {
         var language = LanguageManager.Instance;
         TitleText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Title");
-        TipsText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Desc");
+        TipsText.Value = language.GetLanguageByTID(Choices.Active ? "GiftPackSelectRewardUIPanel_Desc" : "GiftPackSelectRewardUIPanel_None");
         ConfirmText.Value = language.GetLanguageByTID("EquipInvestReward_GetBtn");
     }
 }

@@ -76,6 +76,7 @@ public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
 
     void ShowSkillGuide()
     {
+        RichTextBubble.Align = LanguageManager.Instance.LineStart;
         RichTextBubble.Value = LanguageManager.Instance.GetLanguageByID(CrystalText, "<q=exp>");
         TextAnimator.Play("Show");
     }

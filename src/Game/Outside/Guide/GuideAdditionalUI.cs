@@ -36,7 +36,6 @@ public sealed class GuideAdditionalUI : Component
         sight.Alpha = 0;
         sight.FadeTo(1, ComeTime);
         HoldMask.Active = false;
-        ButtonClose.Node.Active = step.GuideFullScreen;
         ButtonClose.onClick = () => End(GuideEndReason.UserSkip);
         BindTarget(target);
         AreaMask.TargetArea = target;

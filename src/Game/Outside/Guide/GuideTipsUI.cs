@@ -10,6 +10,7 @@ public sealed class GuideTipsUI : Component
 
     public void SetTips(int id)
     {
+        TextTips.Align = LanguageManager.Instance.LineStart;
         TextTips.Value = LanguageManager.Instance.GetLanguageByID(id);
         RTFSize.RebuildNow();
         RTFSize.Height = TextTips.PreferredHeight + Rim;

@@ -8,16 +8,28 @@ public sealed record BillboardData(string url = "", string content = "");
 /// <summary>A notice of the makers. Who has seen it, has read it.</summary>
 public sealed class BillboardCtrl : UIBase
 {
-    public ButtonCtrl CloseBtn = null!, SureBtn = null!;
-    public Text SureText = null!, TitleText = null!, ContentText = null!;
+    public ButtonCtrl CloseBtn = null!, SureBtn = null!, LinkBtn = null!;
+    public Text SureText = null!, LinkText = null!, TitleText = null!, ContentText = null!;
 
-    public override void OnInit() => CloseBtn.onClick = SureBtn.onClick = CloseSelf;
+    string Link => (TransferData as BillboardData)?.url ?? "";
+
+    public override void OnInit()
+    {
+        CloseBtn.onClick = SureBtn.onClick = CloseSelf;
+        LinkBtn.onClick = OnOpenUrl;
+    }
 
     public override void OnShow()
     {
         ContentText.Value = (TransferData as BillboardData)?.content ?? "";
+        LinkBtn.Node.Active = Device.IsWebAddress(Link);
         PlayerPrefsManager.Instance.SetIfReadBillBoard(true);
     }
 
-    public override void OnLanguageChange() => (SureText.Key, TitleText.Key) = ("Tips_Sure", "BillBoard_Title");
+    public override void OnLanguageChange() => (SureText.Key, LinkText.Key, TitleText.Key) = ("Tips_Sure", "Event_btn", "BillBoard_Title");
+
+    public void OnOpenUrl()
+    {
+        if (!Device.OpenLink(Link)) GLog.LogError("Don't have connect link");
+    }
 }

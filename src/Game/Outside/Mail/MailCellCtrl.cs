@@ -18,7 +18,7 @@ public sealed class MailCellCtrl : Component
     {
         OpacityCtrl.GetOrAdd<Group>().Alpha = mail.IfReaded ? ReadAlpha : 1;
         CellIcon.Sprite = SpriteManager.GetUICommon($"ic_{(mail.mailType == MailType.eRewardMail ? "gift" : "envelop")}_{(mail.IfReaded ? "open" : "close")}");
-        Desc.Value = mail.ShownTitle;
+        Desc.Value = mail.mailTitleSliced;
         BeginTime.Value = LanguageManager.Instance.FormatDate(mail.BeginTime);
         EndTime.Value = TellRest(Math.Max(mail.EndTime - Utils.GetLocalTime(), 0));
         ClickBtn.onClick = () => QevGame.UI.OpenUI(WindowID.MailContentPanel, mail);

@@ -30,14 +30,14 @@ public sealed class MailContentPanelCtrl : UIBase
     public override void OnShow()
     {
         QuarnMailManager.Instance.MarkReaded(Mail);
-        TitleText.Value = Mail.ShownTitle;
+        TitleText.Value = Mail.mailTitleSliced;
         ContentText.Value = Mail.mailContent;
     }
 
     public override void OnLanguageChange()
     {
         ConfirmBtnText.Key = Mail.mailType == MailType.eNormalMail ? "Mail_Confirm_Text_Normal" : "Mail_Confirm_Text_Rewards";
-        ContentText.Align = LanguageManager.Instance.CurrentLanguage == LanguageType.Arabic ? Align.Right : Align.Left;
+        ContentText.Align = LanguageManager.Instance.LineStart;
     }
 
     public override void OnClose() => QevGame.Event.PushEvent(EventType.MainMail_Update);
@@ -48,7 +48,8 @@ public sealed class MailContentPanelCtrl : UIBase
     void Confirm()
     {
         var mail = Mail;
-        if (mail.mailType == MailType.eRewardMail) QuarnMailManager.Instance.CallReceiveReward(mail.mailId, changes =>
+        if (mail.mailType == MailType.eRewardMail && !NetworkManager.IsNetConnect) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+        else if (mail.mailType == MailType.eRewardMail) QuarnMailManager.Instance.CallReceiveReward(mail.mailId, changes =>
         {
             GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes);
             if (changes.Reward.Count > 0) QevGame.UI.ShowCommonRewardDtos(changes.Reward);

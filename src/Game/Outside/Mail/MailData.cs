@@ -7,20 +7,13 @@ namespace Brimwold;
 /// <summary>A mail as the game lists and stores it: the record of the service, and what it has added.</summary>
 public sealed partial class MailData
 {
-    /// <summary>Letters of a title for which the windows have room.</summary>
-    const int MostShown = 28;
-
     public Quarn.Mail.Data.MailData data = new();
 
-    /// <summary>The title, short enough for a list.</summary>
+    /// <summary>The title, short enough for a list and for the head of a letter.</summary>
     public string mailTitleSliced = "";
 
     public string mailId => data.mailId;
     public string mailTitle => data.mailTitle;
-
-    /// <summary>Whole where the windows have room for it: their texts become a little smaller.</summary>
-    [JsonIgnore]
-    public string ShownTitle => mailTitle.Length <= MostShown ? mailTitle : mailTitleSliced;
     public string mailContent => data.mailContent;
     public MailType mailType => (MailType)data.mailType;
 

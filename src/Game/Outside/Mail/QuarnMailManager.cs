@@ -14,7 +14,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
 {
     const float RefreshTime = 600;
 
-    /// <summary>Letters of a title that a list shows; Chinese ones are wider.</summary>
+    /// <summary>Letters of a title that are shown; Chinese ones are wider.</summary>
     const int ChineseTitle = 10, OtherTitle = 20;
 
     /// <summary>Mails whose presents are on their way or here. Their letters may still be open, and an old list still hold them.</summary>
@@ -151,11 +151,26 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     /// <summary>Leaves out what is over, and sorts the others.</summary>
     void UpdateMailStates()
     {
-        mailList = [.. mailList.Where(mail => mail.IsInEffectiveTime())
-            .OrderByDescending(mail => mail.NeedsAttention())
-            .ThenByDescending(mail => mail.BeginTime)
-            .ThenBy(mail => mail.mailType)
-            .ThenBy(mail => mail.mailTitle.FirstOrDefault())];
+        var sorted = new List<MailData>();
+        foreach (var mail in mailList.Where(mail => mail.IsInEffectiveTime()))
+        {
+            int place = sorted.FindIndex(other => ComesBefore(mail, other));
+            sorted.Insert(place < 0 ? sorted.Count : place, mail);
+        }
+        mailList = sorted;
         QevGame.Event.PushEvent(EventType.MainMail_Update);
+    }
+
+    /// <summary>Presents come before plain letters. Other kinds have no place of their own, so a common sort could stumble over them.</summary>
+    static bool ComesBefore(MailData mail, MailData other)
+    {
+        int order = (mail.NeedsAttention(), mail.BeginTime).CompareTo((other.NeedsAttention(), other.BeginTime));
+        if (order != 0) return order > 0;
+        return (mail.mailType, other.mailType) switch
+        {
+            (MailType.eRewardMail, MailType.eNormalMail) => true,
+            (MailType.eNormalMail, MailType.eRewardMail) => false,
+            _ => mail.mailTitle.FirstOrDefault() < other.mailTitle.FirstOrDefault(),
+        };
     }
 }

@@ -2,7 +2,7 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>The odds of a box: for a <see cref="RatePanelKind"/> of each piece, for <see cref="RatePanelArgs"/> of each quality and what belongs to it.</summary>
+/// <summary>The odds of a box: for a <see cref="RatePanelKind"/> or its number of each piece, for <see cref="RatePanelArgs"/> of each quality and what belongs to it.</summary>
 public sealed class UpBoxRatePanelCtrl : UIBase
 {
     const float LineHeight = 84;
@@ -16,9 +16,9 @@ public sealed class UpBoxRatePanelCtrl : UIBase
 
     public override void OnShow()
     {
-        Pieces.Node.Active = TransferData is RatePanelKind;
+        Pieces.Node.Active = TransferData is RatePanelKind or int;
         Qualities.Node.Active = TransferData is RatePanelArgs;
-        if (TransferData is RatePanelKind kind) ShowPieces(kind);
+        if (Pieces.Node.Active) ShowPieces((RatePanelKind)TransferData!);
         else if (TransferData is RatePanelArgs args) Qualities.Show(args);
     }
 

@@ -12,7 +12,9 @@ public sealed class TalentInfoCtrl : Component
 
     public Text TextName = null!, TextAttribute = null!, TextDesc = null!, TextUnlock = null!;
     public ButtonCtrl ButtonUnlock = null!;
-    public PriceCtrl PriceCtrl = null!;
+
+    /// <summary>On the button, and in its place when the talent is not for sale yet.</summary>
+    public PriceCtrl PriceCtrl = null!, PriceAhead = null!;
 
     TalentItemCtrl? _item;
     TalentItemData? _talent;
@@ -78,9 +80,10 @@ public sealed class TalentInfoCtrl : Component
     {
         var state = TalentRules.GetUnlockStateById(talent.GetId());
         ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
+        PriceAhead.Node.Active = !ButtonUnlock.Node.Active && talent.GetLockState() != TalentLockState.Unlock;
         // What is further ahead is not for him to pay yet.
         bool canPay = state == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
-        PriceCtrl.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), canPay);
+        foreach (var price in new[] { PriceCtrl, PriceAhead }) price.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), canPay);
     }
 
     void OnUpgradeClick()

@@ -6,6 +6,7 @@ public sealed class TalentSkillIconCtrl : Component
     const float ColourTime = .3f;
 
     public Image Skill_Icon = null!, Skill_Bg = null!;
+    public EquipCombineIconCtrl Gleam = null!;
 
     public void Show(TalentItemData talent)
     {
@@ -15,11 +16,11 @@ public sealed class TalentSkillIconCtrl : Component
         SetGrey(0);
     }
 
-    /// <summary>From grey to its colours.</summary>
-    public Tween Colour()
+    /// <summary>From grey to its colours, over which a strip of light runs.</summary>
+    public Sequence Colour()
     {
         SetGrey(1);
-        return Tween.Float(() => Skill_Icon.Grey, SetGrey, 0, ColourTime);
+        return Sequence.Of().Append(Tween.Float(() => Skill_Icon.Grey, SetGrey, 0, ColourTime)).Call(Gleam.Play);
     }
 
     void SetGrey(float value) => Skill_Icon.Grey = Skill_Bg.Grey = value;

@@ -27,7 +27,7 @@ public sealed partial class SkillLearnManager
         if (weapons.Count > 0) offer.Add(Take(weapons));
         List<int> rest = [.. weapons, .. supplies];
         while (offer.Count < count && rest.Count > 0) offer.Add(Take(rest));
-        if (offer.Count == 0) return BattleManager.IsChallenge ? [ChallengeFiller] : [.. _instantSupplies];
+        if (offer.Count == 0) return BattleManager.IsChallenge ? [ChallengeFiller] : [.. _instantSupplies.Take(count)];
         return GameAssistant.RandomListOrder(offer);
     }
 
