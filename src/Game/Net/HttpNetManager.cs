@@ -85,7 +85,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
             bool lost = Lost.Contains(answer.Code);
             if ((answer.Code == StaleNumber || IsOvertaken(answer)) && tries.Resends < MostResends)
             {
-                GLog.LogError("{0}.SendWebRequest id:{1} code == {2}", nameof(HttpNetManager), message.GetMessageId(), answer.Code);
+                if (answer.Code == StaleNumber) GLog.LogError("{0}.SendWebRequest id:{1} code == 100", nameof(HttpNetManager), message.GetMessageId());
                 TakeNewNumber(message);
                 Ask(message, key, done, tries with { Resends = tries.Resends + 1 });
             }

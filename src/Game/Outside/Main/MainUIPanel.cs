@@ -174,6 +174,8 @@ public sealed class MainUIPanel : UIBase
     void OnFunctionUnlocked(Event evt)
     {
         mDownCtrl.UpdateUI();
+        // A locked tab shows none.
+        UpdateRedNode();
         mDownCtrl.PlaySystemUnlockAni(evt.GetValue<FunctionId>(0), .2f, null);
     }
 

@@ -57,6 +57,8 @@ public sealed partial class UIManager
     public IEnumerator<Wait> DelayOpenPurchaseDiamondUIPop(float seconds, Action? onClose)
     {
         yield return Wait.RealSeconds(seconds);
+        // He has found it himself.
+        if (TryGetUI(WindowID.ShopPop, out _)) yield break;
         var language = LanguageManager.Instance;
         ShowPopCommonWithCost(language.GetLanguageByTID("DiamondNotEnough_Title"), language.GetLanguageByTID("DiamondNotEnough_Content"),
             showClose: true, twoButtons: true, cost: null, onOk: OpenDiamondShop, onCancel: null, onWindowClosed: () =>
