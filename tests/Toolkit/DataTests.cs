@@ -10,10 +10,20 @@ public sealed class DataTests : GameTest
     [Fact]
     public void Classes_are_found_by_their_base()
     {
-        Assert.Equal([typeof(Cat), typeof(Dog)], ClassHelper.GetAllDerivedTypes(typeof(Animal)));
-        Assert.Equal([typeof(Cat), typeof(Dog), typeof(Puppy)], ClassHelper.CreateAllDerivedClass<ISound>().Select(a => a.GetType()));
+        Assert.Equal([typeof(Dog), typeof(Cat)], ClassHelper.GetAllDerivedTypes(typeof(Animal)));
+        Assert.Equal([typeof(Dog), typeof(Cat), typeof(Puppy)], ClassHelper.CreateAllDerivedClass<ISound>().Select(a => a.GetType()));
         Assert.True(ClassHelper.HasImplementedRawGeneric(typeof(Puppy), typeof(Young<>)));
         Assert.False(ClassHelper.HasImplementedRawGeneric(typeof(Dog), typeof(Young<>)));
+    }
+
+    [Fact]
+    public void A_copy_holds_all_and_shares_nothing()
+    {
+        Animal dog = new Dog { Born = new(2026, 1, 2, 3, 4, 5, 678), Id = Guid.NewGuid(), Friends = { ["best"] = [new Cat()] } };
+        var copy = (Dog)ClassHelper.DeepCopy(dog);
+        Assert.Equal((((Dog)dog).Id, ((Dog)dog).Born, 7), (copy.Id, copy.Born, copy.Secret));
+        copy.Friends["best"].Clear();
+        Assert.Single(((Dog)dog).Friends["best"]);
     }
 
     [Fact]
@@ -32,8 +42,19 @@ public sealed class DataTests : GameTest
     public void A_timestamp_counts_whole_milliseconds() => Assert.Equal(1999, DataUtile.GetTimestamp(DateTime.UnixEpoch.AddTicks(19_999_000)));
 
     interface ISound;
-    abstract class Animal : ISound;
-    sealed class Dog : Animal;
+    abstract class Animal : ISound
+    {
+        readonly int _secret = 7;
+        public int Secret => _secret;
+    }
+
+    sealed class Dog : Animal
+    {
+        public DateTime Born;
+        public Guid Id;
+        public Dictionary<string, List<Animal>> Friends = [];
+    }
+
     sealed class Cat : Animal;
     abstract class Young<T> : ISound;
     sealed class Puppy : Young<Dog>;

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Microsoft.Win32;
+using GamePad = Microsoft.Xna.Framework.Input.GamePad;
 
 namespace Brimwold.Engine;
 
@@ -17,6 +18,9 @@ public interface IClipboard
 public static class Device
 {
     const int CheckEvery = 1000;
+
+    /// <summary>Of the gamepad, in seconds.</summary>
+    const float VibrationTime = .2f, VibrationStrength = .6f;
 
     static string? _id;
     static volatile bool _connected = true;
@@ -58,8 +62,15 @@ public static class Device
         }
     }
 
-    /// <summary>Nothing here vibrates.</summary>
-    public static void Vibrate() { }
+    /// <summary>The gamepad has motors. Nothing else here vibrates.</summary>
+    public static bool CanVibrate => GamePad.GetCapabilities(0) is { HasLeftVibrationMotor: true } or { HasRightVibrationMotor: true };
+
+    public static void Vibrate()
+    {
+        if (!CanVibrate) return;
+        GamePad.SetVibration(0, VibrationStrength, VibrationStrength);
+        Timers.After(VibrationTime, static () => GamePad.SetVibration(0, 0, 0), unscaled: true);
+    }
 
     public static bool IsWebAddress(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https");
 

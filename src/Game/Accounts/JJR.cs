@@ -17,9 +17,11 @@ public sealed class JJR
         [2025] = ["20250101", "20250129", "20250130", "20250131", "20250404", "20250501", "20250531", "20251001", "20251002", "20251003", "20251006"],
     };
 
+    /// <summary>In other years only the day of the week counts.</summary>
+    public static bool KnowsHolidays(int year) => Holidays.ContainsKey(year);
+
     public bool IsHoliday(DateTime date) => Determine(date) == HOLIDAY;
 
-    /// <summary>In years without a list only the day of the week counts.</summary>
     public int Determine(DateTime date) =>
         Check(Holidays.GetValueOrDefault(date.Year, []), date) == HOLIDAY || date.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday ? HOLIDAY : WORKDAY;
 

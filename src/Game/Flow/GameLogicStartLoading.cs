@@ -22,6 +22,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
+    Routine? _login;
+
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
 
     public void EnterAfter()
@@ -32,8 +34,12 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         panel.SetIsShowSlider(true);
         GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
         PlayerPrefsManager.Instance.SetPrivacyAgreed(true);
-        ApplicationLifecycle.Instance!.StartRoutine(_isReady ? LogIn(panel, static _ => { }, GoAfterLogOut) : StartLoadingInit(panel));
+        if (_isReady) _login = ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static _ => { }, GoAfterLogOut));
+        else ApplicationLifecycle.Instance!.StartRoutine(StartLoadingInit(panel));
     }
+
+    /// <summary>Whoever signs out meanwhile is not led on.</summary>
+    public void BeforeEnterNextStratgy() => _login?.Stop();
 
     IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
     {
@@ -75,7 +81,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         _isReady = true;
         yield return Wait.Frame;
         ApplicationLifecycle.Instance!.StartRoutine(PrepareFirst());
-        ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
+        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)
+            _login = ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
     }
 
     /// <summary>One thing in a frame, while the server is waited for.</summary>
@@ -134,8 +141,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         report(90);
         ApplicationLifecycle.Instance!.TryStartCheckGameCenter();
         Report(100);
-        // Unless he has logged out meanwhile.
-        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading) go(player);
+        go(player);
     }
 
     static void GoAfterStart(UserLoginResponse? player)

@@ -48,7 +48,7 @@ public static partial class NetworkManager
         : throw new InvalidOperationException($"there are no battles of the kind {mode}");
 
     /// <summary>Sends a request, after a login if need be.</summary>
-    /// <param name="callBack">Gets the answer, whatever it is; null when the login failed or has to wait for the end of a battle.</param>
+    /// <param name="callBack">Gets the answer, whatever it is; null when the login failed.</param>
     /// <param name="isShowMask">The player has to wait for it.</param>
     /// <param name="isCache">Without a connection it is sent later.</param>
     public static void TrySendMessage(IMessageExtention message, Action<IAnswer?>? callBack, bool isShowMask, bool isCache)
@@ -56,7 +56,6 @@ public static partial class NetworkManager
         void Send() => HttpNetManager.Instance.SendMessage(message, callBack, isShowMask, isCache);
         // Without a network the player is told so at once.
         if (IsLogin || isCache || !IsNetConnect) Send();
-        else if (GameModules.IsInBattle) callBack?.Invoke(null);
         else Login(_ => Send(), _ => callBack?.Invoke(null), showMask: isShowMask);
     }
 

@@ -42,6 +42,7 @@ public partial class SettingPanelCtrl : UIBase
     public override void OnShow()
     {
         QualityBtn?.Refresh();
+        VibrationBtn.Node.Active = Device.CanVibrate;
         // The break from a battle has a switch for them, too.
         MusicBtn.SetEnable(SoundManager.Instance!.GetMusicEnable());
         SoundBtn.SetEnable(SoundManager.Instance!.GetSoundEnable());

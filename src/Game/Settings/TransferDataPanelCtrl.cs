@@ -28,8 +28,9 @@ public sealed class TransferDataPanelCtrl : UIBase
     {
         foreach (var (text, key) in new[]
         {
-            (TitleText, "Title"), (PasteBtnText, "Paste"), (DescText, "Desc"), (WarningText, "Warn"), (CancelBtnText, "Cancel"), (TransferBtnText, "Transfer"),
+            (TitleText, "Title"), (PasteBtnText, "Paste"), (WarningText, "Warn"), (CancelBtnText, "Cancel"), (TransferBtnText, "Transfer"),
             (SureText, "SureDesc"), (SureBtnText, "SureBtn"), (SureBtnText_sec, "SureBtn"), (SurePanelCancelText, "Cancel"), (ResultText, "Warn"),
         }) text.Key = "TransferDataPanel_" + key;
+        DescText.Value = MultiLanguageAssistant.GetLanguage("TransferDataPanel_Desc", App.Options.DataFolder);
     }
 }

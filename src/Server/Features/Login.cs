@@ -7,7 +7,7 @@ namespace Brimwold.Server;
 static class Login
 {
     /// <summary>The guide has no more groups.</summary>
-    internal const ulong GuideGroups = (1UL << 60) - 1;
+    internal const ulong GuideGroups = (1UL << 61) - 1;
 
     /// <summary>So many pieces of equipment fit into an answer. Who has more sees the others when some of these are used up.</summary>
     const int MostEquipment = 3500;

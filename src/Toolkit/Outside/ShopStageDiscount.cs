@@ -46,7 +46,7 @@ public sealed class ShopOneStageDiscount : Component
     static readonly Color[] Lights = [new(1, .894f, .192f, .706f), new(.725f, 1, .431f, .706f), new(.863f, .498f, 1, .706f)];
 
     public Text Text_Title = null!, Text_New = null!, Text_Value = null!;
-    public Image Image_Light = null!;
+    public Image Image_BG = null!, Image_Light = null!;
 
     /// <summary>Ends with the three digits of the package.</summary>
     public string packageKey = "";
@@ -54,7 +54,9 @@ public sealed class ShopOneStageDiscount : Component
     public void OnLanguageChange()
     {
         int package = packageKey.Length <= 3 ? FirstPackage : int.TryParse(packageKey.AsSpan(^3..), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0;
-        Image_Light.Color = Lights[Math.Abs(package - FirstPackage) % Lights.Length];
+        int look = (package - FirstPackage) % Lights.Length;
+        Image_BG.Sprite = SpriteManager.GetMain($"ShopUI_Discount_BG{look}");
+        Image_Light.Color = Lights[Math.Abs(look)];
         Text_Title.Value = LanguageManager.Instance.GetLanguageByTID($"discount_package_{package}");
         Text_New.Value = LanguageManager.Instance.GetLanguageByTID($"discount_package_{package}描述");
         Text_Value.Value = LanguageManager.Instance.GetLanguageByTID("discount_value");

@@ -42,6 +42,8 @@ public sealed class SdkRelayTimer : CInstance<SdkRelayTimer>
         if (_timers.Count == 0) return;
         foreach (var (id, timer) in _timers.ToArray())
         {
+            // Another one has cancelled it in this frame.
+            if (!_timers.ContainsKey(id)) continue;
             if (timer.Passed >= timer.Interval)
             {
                 (timer.Passed, timer.Fired) = (0, timer.Fired + 1);

@@ -41,6 +41,7 @@ public sealed partial class GearTests
         Wear(Mittens);
         Strike();
         Kill(60);
+        foreach (var source in Enum.GetValues<HealSource>().Except([HealSource.Reborn])) Hero.RecoverHp(50, source);
         Assert.True(Hero.IsDead);
     }
 
@@ -48,8 +49,12 @@ public sealed partial class GearTests
     public void A_run_that_goes_on_brings_him_back_no_second_time_and_leaves_him_what_he_won_by_it()
     {
         Wear(Blanket);
+        float before = Stats.GetApRate();
         Fall();
+        // Somebody else may bring him back the next time.
+        Hero.OnRevive();
         float attack = Stats.GetApRate();
+        Assert.Equal(before * 1.25f * 1.25f, attack, .001f);
         BattleManager.Leave();
         GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: true);
         GameDataHub.Mode.Handler!.EnterGame();

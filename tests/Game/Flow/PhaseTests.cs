@@ -164,7 +164,12 @@ public sealed class PhaseTests : StartTest
     {
         Start();
         Enter();
+        // A dialog holds the battle, whether it comes before or while he fights.
+        QuarnLoginPopupManager.Instance.OpenNetworkError();
         Fight();
+        Assert.True(GameModules.IsPaused);
+        Back();
+        Assert.False(GameModules.IsPaused);
         QuarnLoginPopupManager.Instance.OpenNetworkError();
         Assert.True(GameModules.IsPaused);
         Back();

@@ -16,8 +16,12 @@ public sealed class DialogTests : NetTest
         Assert.True(page.Order > dialog.Order);
         Assert.True(BackKey.Press());
         Assert.Equal((false, true), (QuarnWebViewPopupManager.Instance.isPopupOn, Popups.isPopupOn));
+        QuarnWebViewPopupManager.ShowURL(BuildSettings.PagesUrl + "/children.html");
         Popups.OpenAppAgeTip();
-        Assert.True(dialog.Order > page.Order);
+        Assert.True(dialog.Order > page.Order && Popups.appAgeTip.Node.SiblingIndex > Popups.errorPopup.Node.SiblingIndex);
+        // The back key comes to the page next: it must be seen.
+        Assert.True(BackKey.Press());
+        Assert.True(page.Order > dialog.Order && QuarnWebViewPopupManager.Instance.isPopupOn);
     }
 
     [Fact]

@@ -30,7 +30,11 @@ public sealed class QuarnAntiAddictionPopupManager : PopupStack
     /// <param name="key">Of the text that says what is wrong.</param>
     public void OpenErrorPopup(ErrPopupType errPopupType, string key) => Push(errorMsgPopup, () => errorMsgPopup.SetMsg(errPopupType, key));
 
-    public void OpenForbidLogin() => OpenErrorPopup(ErrPopupType.ExitGame, "Limit_Forbidden");
+    public void OpenForbidLogin() => Push(errorMsgPopup, () =>
+    {
+        errorMsgPopup.SetMsg(ErrPopupType.ExitGame, "Limit_Forbidden");
+        errorMsgPopup.Detail.Value = PlayDays.GetText("Limit_Forbidden");
+    });
 
     /// <summary>Something costs more than he may pay at once.</summary>
     public void OpenOncePurchaseNotice(UserAccount? account)

@@ -1,16 +1,28 @@
 namespace Brimwold;
 
-/// <summary>The places of the dialogs over all windows: whose manager opened one last lies on top, as he is the first to get the back key.</summary>
+/// <summary>The places of the dialogs over all windows: whose manager shows the newest one lies on top, as that one is the first to get the back key.</summary>
 static class PopupLayers
 {
     const int Lowest = 1500;
 
-    static readonly List<Canvas> Canvases = [];
+    /// <summary>Oldest first.</summary>
+    static readonly List<(PopupObject Popup, Canvas Canvas)> Open = [];
 
-    public static void Raise(Canvas canvas)
+    public static void Raise(PopupObject popup, Canvas canvas)
     {
-        Canvases.RemoveAll(other => other == canvas || !other.Alive());
-        Canvases.Add(canvas);
-        for (int i = 0; i < Canvases.Count; i++) Canvases[i].Order = Lowest + i;
+        Open.RemoveAll(other => other.Popup == popup || !other.Canvas.Alive());
+        Open.Add((popup, canvas));
+        Sort();
+    }
+
+    public static void Remove(PopupObject popup)
+    {
+        Open.RemoveAll(other => other.Popup == popup || !other.Canvas.Alive());
+        Sort();
+    }
+
+    static void Sort()
+    {
+        for (int i = 0; i < Open.Count; i++) Open[i].Canvas.Order = Lowest + i;
     }
 }

@@ -15,10 +15,10 @@ public abstract class PopupStack : Component
     public void Push(PopupObject popup, Action? fill = null)
     {
         if (IsOpen(popup)) return;
-        // Nobody can read and fight.
-        if (!isPopupOn && GameModules.IsInBattle) GameModules.SetPause(_pauses = true);
         _popups.Add(popup);
-        PopupLayers.Raise(Get<Canvas>()!);
+        HoldBattle();
+        popup.Node.MoveLast();
+        PopupLayers.Raise(popup, Get<Canvas>()!);
         popup.Closed = OnClosePopup;
         // A dialog of the platform lies over it, even an older one.
         BackKey.Take(popup, () => SdkDialog.Current == null && popup.OnBack());
@@ -38,9 +38,9 @@ public abstract class PopupStack : Component
     {
         if (!isPopupOn || _popups[^1] != target) return;
         _popups.RemoveAt(_popups.Count - 1);
+        PopupLayers.Remove(target);
         CheckPopups();
-        if (isPopupOn || !_pauses) return;
-        GameModules.SetPause(_pauses = false);
+        HoldBattle();
     }
 
     public void CloseCurrentPopup()
@@ -49,6 +49,16 @@ public abstract class PopupStack : Component
     }
 
     internal bool IsOpen(PopupObject popup) => _popups.Contains(popup);
+
+    /// <summary>A battle may begin behind a dialog.</summary>
+    protected override void Update() => HoldBattle();
+
+    /// <summary>Nobody can read and fight.</summary>
+    void HoldBattle()
+    {
+        bool holds = isPopupOn && GameModules.IsInBattle;
+        if (holds != _pauses) GameModules.SetPause(_pauses = holds);
+    }
 
     /// <summary>Makes a manager with its dialogs.</summary>
     protected static T Create<T>(string template) where T : PopupStack =>

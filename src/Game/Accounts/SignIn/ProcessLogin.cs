@@ -77,8 +77,13 @@ public sealed class ProcessLogin : ActionSqenceTask
                 Fail(NotIdentified, "anti identify failed");
                 break;
             case ETaskName.REQ_LOGIN_DATA when code == Response.CODE_APP_TOKEN_EXPIRE:
-                if (BlackBoard.Get<string>(LoginNote.Channel) == UserAccount.ChannelPhone) ShowWebview();
-                else RunNext(ETaskName.GET_OAUTH);
+                if (BlackBoard.Get<string>(LoginNote.Channel) != UserAccount.ChannelPhone)
+                {
+                    RunNext(ETaskName.GET_OAUTH);
+                    break;
+                }
+                ShowWebview();
+                Tell("Identity_Expired");
                 break;
             case ETaskName.REQ_LOGIN_DATA when code == Response.CAPTCHA_INVALID && _webview != null:
                 ShowWebview(reload: false);

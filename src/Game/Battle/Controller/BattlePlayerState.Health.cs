@@ -69,10 +69,11 @@ public sealed partial class BattlePlayerState
         DeathTask?.Start();
     }
 
+    /// <summary>Shots of a fallen hero go on hitting and killing, but only a revival brings him back.</summary>
     /// <param name="value">Percent of his whole health; a level-up heals by itself.</param>
     public void RecoverHp(float value, HealSource source)
     {
-        if (BattleManager.State != BattleState.InGame) return;
+        if (BattleManager.State != BattleState.InGame || IsDead && source != HealSource.Reborn) return;
         float part = value / 100 * MaxHp, levelUp = Attributes.GetStat(Stat.HpRecoverPercent_LevelUp);
         if (source == HealSource.LevelUp && (levelUp == 0 || GetHp() == MaxHp) || source == HealSource.Editor) return;
         float amount = source switch

@@ -1,7 +1,7 @@
 namespace Brimwold;
 
 /// <summary>Switches something in the running battle on and off.</summary>
-public abstract class BattleSwitch(string name, string stepOn, string stepOff, Action<BattleTimeScaleState, bool> set) : SettingDebugItemBase
+public abstract class BattleSwitch(string name, string? stepOn, string stepOff, Action<BattleTimeScaleState, bool> set) : SettingDebugItemBase
 {
     public override void OnReset() => Switch(false);
     protected override void OnSubmit() => Switch(true);
@@ -10,15 +10,24 @@ public abstract class BattleSwitch(string name, string stepOn, string stepOff, A
     {
         if (!RequireInBattle() || BattleManager.TimeScaleState is not { } state) return;
         set(state, on);
-        Note(on ? stepOn : stepOff);
+        if ((on ? stepOn : stepOff) is { } step) Note(step);
         Tell(name + (on ? "开启" : "关闭"));
     }
 }
 
 public sealed class SettingDebugInGamePlayerInvincibleCtrl() : BattleSwitch("无敌", "InvOn", "InvOff", static (state, on) => state.invincible = on);
-public sealed class SettingDebugInGamePlayerSkillRefreshCtrl() : BattleSwitch("无限刷新技能", "Reselect", "Reselect", static (state, on) => state.freeReselect = on);
 public sealed class SettingDebugInGamePlayerIgnoreLotteryPopCtrl() : BattleSwitch("老虎机屏蔽", "IgnSlot", "IgnSlot", static (state, on) => state.ignoreLotteryPop = on);
 public sealed class SettingDebugInGamePlayerIgnoreSkillPopCtrl() : BattleSwitch("升级面板蔽", "IgnSkill", "IgnSkill", static (state, on) => state.ignoreSkillPop = on);
+
+public sealed class SettingDebugInGamePlayerSkillRefreshCtrl() : BattleSwitch("无限刷新技能", null, "Reselect", static (state, on) => state.freeReselect = on)
+{
+    /// <summary>Noted without a battle, too.</summary>
+    protected override void OnSubmit()
+    {
+        Note("Reselect");
+        base.OnSubmit();
+    }
+}
 
 /// <summary>A hero for whoever wants to look at a battle, and not to win it.</summary>
 public sealed class SettingDebugInGamePlayerOneKeyDebugCtrl : SettingDebugItemBase

@@ -23,7 +23,8 @@ public sealed class QualityManager : Singleton<QualityManager>
         get
         {
             if (!Prefs.Has(Key)) m_currentQuality = PlatformHelper.GetFlagShip() ? 3 : PlatformHelper.GetQualityLow() ? 1 : 2;
-            return Prefs.GetInt(Key, 2);
+            // What another device or version has stored may not exist here.
+            return Math.Clamp(Prefs.GetInt(Key, 2), 1, GetSupportQualityList().Count);
         }
         set => Prefs.SetInt(Key, value);
     }

@@ -4,7 +4,7 @@ namespace Brimwold;
 public sealed partial class GuideDataModule
 {
     /// <summary>The mask of somebody who needs no guide.</summary>
-    public const ulong KnowsAll = (1UL << MaxGuideGroup) - 1;
+    public const ulong KnowsAll = (1UL << MaxGuideGroup + 1) - 1;
 
     internal readonly HashSet<int> _over = [];
     HashSet<string> _targets = [];

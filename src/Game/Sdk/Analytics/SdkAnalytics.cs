@@ -64,8 +64,11 @@ public sealed partial class SdkAnalytics
     public void Track_Cn_Login(string step, string result) => Send("cnlogin_official", new { step, login_choose = ChosenChannel, result });
 
     /// <summary>A stored sign-in was refused.</summary>
-    public void Track_Cn_Login_Failed(string step, string result, int login_error_code, string login_try_channel) =>
-        Send("cnlogin_official", new { step, login_choose = ChosenChannel, login_error_code, login_is_debug = FeatureSwitches.IsDebug, login_try_channel, result });
+    public void Track_Cn_Login_Failed(string step, string result, int login_error_code, UserAccount account) => Send("cnlogin_official", new
+    {
+        step, login_choose = ChosenChannel, login_try_uid = account.UID, login_error_code, login_server = BuildSettings.AccountServerUrl,
+        login_is_debug = FeatureSwitches.IsDebug, login_try_channel = account.LoginChannel, result,
+    });
 
     /// <summary>The player proves his age.</summary>
     /// <param name="result">Null while there is none.</param>

@@ -16,6 +16,9 @@ public sealed class ChooseLoginChannelWebview : FullScreenWebView
 
     const float Patience = 10;
 
+    /// <summary>Said before the page was there.</summary>
+    string? _tip;
+
     public Action? OnClose;
 
     /// <summary>There is no page; gets the reason.</summary>
@@ -46,7 +49,13 @@ public sealed class ChooseLoginChannelWebview : FullScreenWebView
         StartOutTimer(Patience);
     }
 
-    public void RefreshPopTip(string text) => Call("showPopupTip", new NotInstallApp(text));
+    /// <summary>Now, or as soon as the page stands.</summary>
+    public void RefreshPopTip(string text)
+    {
+        if (isLoaded) Call("showPopupTip", new NotInstallApp(text));
+        else _tip = text;
+    }
+
     public void RefreshVerifyCodeResult(string result) => webView?.Call("verityLogin", result);
 
     /// <param name="step">As the page sent it.</param>
@@ -56,6 +65,8 @@ public sealed class ChooseLoginChannelWebview : FullScreenWebView
     {
         base.OnPageFinished();
         Call("setConfig", Describe());
+        if (_tip != null) RefreshPopTip(_tip);
+        _tip = null;
     }
 
     protected override void OnMessageReceived(PageMessage message)

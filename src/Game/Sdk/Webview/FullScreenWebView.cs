@@ -16,13 +16,15 @@ public class FullScreenWebView
     QuarnWebviewWindowUI? _webviewWindowUI;
     Node? _frame;
     TimedCall? _timer;
-    bool _isLoaded;
 
     protected internal PageView? webView { get; private set; }
 
     /// <summary>The last page that has come.</summary>
     public string loadedWebUrl { get; private set; } = "";
     public string tryloadUrl { get; protected internal set; } = "";
+
+    /// <summary>The page has come, and hears what it is told.</summary>
+    protected bool isLoaded { get; private set; }
 
     /// <summary>The page has margins above and below.</summary>
     protected bool mIsMaskMode { get; set; }
@@ -41,7 +43,7 @@ public class FullScreenWebView
         if (!webView.Alive() && !MakeWindow()) return;
         _webviewWindowUI!.Node.Active = _frame!.Active = true;
         SdkRelayLog.Log("--- webview loading:" + tryloadUrl);
-        _isLoaded = false;
+        isLoaded = false;
         webView!.Load(tryloadUrl);
     }
 
@@ -65,7 +67,7 @@ public class FullScreenWebView
         _timer?.Cancel();
         _timer = Timers.After(time, () =>
         {
-            if (_isLoaded || !webView.Alive()) return;
+            if (isLoaded || !webView.Alive()) return;
             OnPageErrorReceived($"{tryloadUrl} has not come in {time} seconds");
             Clean();
         }, unscaled: true);
@@ -88,7 +90,7 @@ public class FullScreenWebView
 
     protected virtual void OnPageFinished()
     {
-        _isLoaded = true;
+        isLoaded = true;
         loadedWebUrl = tryloadUrl;
     }
 

@@ -12,16 +12,16 @@ public sealed class SmallBoardCtrl : Component
     static readonly Dictionary<BoardType, Board> Boards = new()
     {
         [BoardType.eServerOff] = new("Notification_ServerOff_Title", "Notification_ServerOff_Content", Quit) { Detail = EndOfMaintenance },
-        [BoardType.eBaned] = new("Notification_Baned_Title", "Notification_Baned_Content", Quit) { Detail = Player },
+        [BoardType.eBaned] = new("Notification_Baned_Title", "Notification_Baned_Content", Quit) { NamesPlayer = true },
         [BoardType.eForceUpdate] = new("Notification_Update_Title", "Notification_Update_Content", OpenLink) { Confirm = "Notification_Update_ConfirmBtn" },
         [BoardType.eRecommendUpdate] = new("Notification_Update_Title", "Notification_Update_Content", OpenLink)
         {
             Confirm = "Notification_Update_ConfirmBtn", CanWait = true, PutOff = static () => MainUIPopSequence.DecrementPopCounter(UpdatePop),
         },
-        [BoardType.eCheat] = new("Notification_Cheat_Title", "Notification_Cheat_Content", static board => board._close()) { Detail = Player },
+        [BoardType.eCheat] = new("Notification_Cheat_Title", "Notification_Cheat_Content", static board => board._close()) { NamesPlayer = true },
         [BoardType.eForceUpdateCN] = new("更新公告", "新的游戏版本已发布，请下载更新", OpenLink) { Confirm = "前往下载", IsText = true },
         [BoardType.eRecommendedUpdateCN] = new("更新公告", "检查到有新版本可以下载，为了获得最佳的游戏体验，请尽快下载更新", OpenLink) { Confirm = "前往下载", IsText = true, CanWait = true },
-        [BoardType.eLoginOnOtherDevice] = new("Notification_LoginOnOtherDevice_Title", "Notification_LoginOnOtherDevice_Content", Quit) { Detail = Player },
+        [BoardType.eLoginOnOtherDevice] = new("Notification_LoginOnOtherDevice_Title", "Notification_LoginOnOtherDevice_Content", Quit) { NamesPlayer = true },
     };
 
     /// <summary>No calendar goes further.</summary>
@@ -44,6 +44,8 @@ public sealed class SmallBoardCtrl : Component
         ConfirmBtnText.Value = board.Text(board.Confirm);
         if (board.Detail == null) ContentText.Value = board.Text(board.Content);
         else if (board.Detail(msg) is { } detail) ContentText.Value = board.Text(board.Content, detail);
+        // Nobody has a number before his first login.
+        if (board.NamesPlayer && QevGame.User?.Account.UserId is > 0 and var id) ContentText.Value += $"\n{board.Text("SettingPanel_PlayerID")} {id}";
         ConfirmBtn.onClick = () => board.OnConfirm(this);
         CloseBtn.Node.Active = board.CanWait;
         CloseBtn.onClick = () =>
@@ -62,8 +64,6 @@ public sealed class SmallBoardCtrl : Component
         return null;
     }
 
-    static string Player(string? msg) => $"{QevGame.User?.Account.UserId}";
-
     static void Quit(SmallBoardCtrl board) => App.Quit();
 
     static void OpenLink(SmallBoardCtrl board) => Device.OpenLink(board._msg ?? "");
@@ -78,6 +78,9 @@ public sealed class SmallBoardCtrl : Component
 
         /// <summary>What stands in the content: told by the server's message, or null.</summary>
         public Func<string?, string?>? Detail { get; init; }
+
+        /// <summary>Whoever asks for help will be asked who he is.</summary>
+        public bool NamesPlayer { get; init; }
         public bool CanWait { get; init; }
         public Action? PutOff { get; init; }
 

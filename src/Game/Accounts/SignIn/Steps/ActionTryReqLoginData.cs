@@ -100,7 +100,7 @@ public sealed class ActionTryReqLoginData : AbstrackActionProcess
         if (QevGame.Sdk.Analytics is not { } analytics) return;
         string result = answer switch { Response.CODE_SUCCESS => SdkAnalytics.Const_Success, Response.CODE_APP_TOKEN_EXPIRE => "TOKEN_EXPIRE", _ => "FAIL" };
         if (mIsPhone) analytics.Track_Cn_Login("code_verify", result);
-        if (_known != null && result == "FAIL") analytics.Track_Cn_Login_Failed("FINISH", "RELOGIN_FAIL", answer, _known.LoginChannel);
+        if (_known != null && result == "FAIL") analytics.Track_Cn_Login_Failed("FINISH", "RELOGIN_FAIL", answer, _known);
         else analytics.Track_Cn_Login("FINISH", answer == Response.CODE_SUCCESS ? "GET_DATA_SUCCESS" : result);
     }
 

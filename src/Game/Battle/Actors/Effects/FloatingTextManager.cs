@@ -9,7 +9,10 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
     /// <summary>Plain ones in sight, and all together; of more, the farthest from the hero are left out.</summary>
     const int MostPlain = 14, Most = 40;
 
-    /// <summary>What follows so soon and so near is added to the number that is there.</summary>
+    /// <summary>What hits the same monster so soon is added to the number that is there.</summary>
+    const float SamePause = .3f;
+
+    /// <summary>What else follows so soon and so near is added, too.</summary>
     const float JoinTime = .12f, JoinDistance = 1;
 
     const float PlainTime = .45f, LoudTime = .63f, Spread = .5f;
@@ -27,14 +30,15 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
     /// <summary>What an ordinary hit does: the colours of all others are measured by it.</summary>
     public void SetDefaultDamageNumber(int value) => _ordinary = value;
 
-    public void CreateFloatingText(Vector3 position, int value, FloatingTextType type)
+    /// <param name="monster">Its index; 0 for the hero.</param>
+    public void CreateFloatingText(Vector3 position, int value, FloatingTextType type, int monster = 0)
     {
         if (type == FloatingTextType.Shield || value <= 0 || App.Headless) return;
         var place = new Vector2(position.X, position.Z);
         bool plain = type == FloatingTextType.DamageNormal;
-        if (plain && Join(place, value) || _numbers.Count >= Most || plain && !HasRoom(place)) return;
+        if (Join(place, value, type, monster) || _numbers.Count >= Most || plain && !HasRoom(place)) return;
         var at = place + new Vector2(Rand.Float(-Spread, Spread), Rand.Float(0, Spread));
-        _numbers.Add(new(place, at, value, type, type == FloatingTextType.Healing ? HealColor : GetDamageRankColor(value)));
+        _numbers.Add(new(monster, place, at, value, type, type == FloatingTextType.Healing ? HealColor : GetDamageRankColor(value)));
     }
 
     public Color GetDamageRankColor(int damage)
@@ -58,13 +62,18 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
         }
     }
 
-    bool Join(Vector2 place, int value)
+    bool Join(Vector2 place, int value, FloatingTextType type, int monster)
     {
-        for (int i = 0; i < _numbers.Count; i++)
+        foreach (ref var number in CollectionsMarshal.AsSpan(_numbers))
         {
-            var number = _numbers[i];
-            if (number.Type != FloatingTextType.DamageNormal || number.Age > JoinTime || Vector2.DistanceSquared(number.Source, place) > JoinDistance * JoinDistance) continue;
-            _numbers[i] = number with { Value = number.Value + value, Color = GetDamageRankColor(number.Value + value) };
+            bool isSame = monster != 0 && number.Monster == monster && number.Age < SamePause;
+            bool isNear = (number.Type, type) == (FloatingTextType.DamageNormal, FloatingTextType.DamageNormal) && number.Age <= JoinTime
+                && Vector2.DistanceSquared(number.Source, place) <= JoinDistance * JoinDistance;
+            if (!isSame && !isNear) continue;
+            int sum = (int)Math.Min((long)number.Value + value, int.MaxValue);
+            number = number with { Value = sum, Color = GetDamageRankColor(sum) };
+            // A critical hit is to be seen as one.
+            if (type > number.Type) number = number with { Type = type, Age = 0 };
             return true;
         }
         return false;
@@ -88,8 +97,9 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
         return true;
     }
 
+    /// <param name="Monster">Who was hit; 0 for the hero.</param>
     /// <param name="Source">Where it happened; the number stands a little aside.</param>
-    internal readonly record struct Number(Vector2 Source, Vector2 Place, int Value, FloatingTextType Type, Color Color, float Age = 0)
+    internal readonly record struct Number(int Monster, Vector2 Source, Vector2 Place, int Value, FloatingTextType Type, Color Color, float Age = 0)
     {
         public float Length => Type == FloatingTextType.DamageNormal ? PlainTime : LoudTime;
     }

@@ -22,6 +22,7 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
 
     internal void OnZombieKingDead()
     {
+        Sequences.Clear();
         SetEcsStateDisable(EnumEcsState.CommonState);
         ChangeStateToDeath();
     }

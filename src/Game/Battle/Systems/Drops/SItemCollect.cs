@@ -42,7 +42,7 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
                 BattleManager.Report!.CountCrystal(row.id);
                 break;
             case BattleItemType.Meat:
-                if (!hero.IsDead) hero.RecoverHp(row.item_value, HealSource.Meat);
+                hero.RecoverHp(row.item_value, HealSource.Meat);
                 break;
             case BattleItemType.Gold when row.item_talent_drop: _talentGold += row.item_value; break;
             case BattleItemType.Gold: _gold += row.item_value; break;

@@ -26,12 +26,12 @@ public sealed class SDeBuffBleed(EntityWorld world) : BattleSystem(world)
 
     void Bleed(Entity entity, in CDebuffBleed bleed)
     {
-        var place = World.Get<Translation>(entity).Value;
+        var (place, index) = (World.Get<Translation>(entity).Value, World.Get<CId>(entity).Index);
         ref var hp = ref World.Get<CHp>(entity);
         hp.Value -= bleed.Value;
         if (hp.Value < 1) World.Get<CDestroy>(entity).Destroy = true;
         FxManager.Get(Drop, place, 1);
-        BattleManager.CreateFloatingText(place, bleed.Value, FloatingTextType.DamageNormal);
-        BattleManager.DpsMeter.AddDamage(bleed.WeaponId, bleed.Value, World.Get<CId>(entity).Index);
+        BattleManager.CreateFloatingText(place, bleed.Value, FloatingTextType.DamageNormal, index);
+        BattleManager.DpsMeter.AddDamage(bleed.WeaponId, bleed.Value, index);
     }
 }

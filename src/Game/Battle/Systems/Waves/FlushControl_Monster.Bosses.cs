@@ -47,6 +47,7 @@ public sealed partial class FlushControl_Monster
     {
         1 => default,
         2 => new(index == 0 ? -Apart : Apart, 0, 0),
+        3 => index switch { 0 => new(0, 0, Apart), 1 => new(-Apart, 0, 0), _ => new(Apart, 0, 0) },
         _ => EcsMath.GetDirection(360f / count * index) * Apart,
     };
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Quarn.Mail.Data;
 
 namespace Quarn.Mail;
@@ -9,7 +10,8 @@ public static partial class MailManager
     const string SDKVersion = "2.0";
     const int NoAnswer = -1;
 
-    internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true };
+    /// <summary>What has no value is left out.</summary>
+    internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
     internal static readonly Dictionary<string, object> customData = [];
 
     /// <summary>The latest list, by its ids.</summary>

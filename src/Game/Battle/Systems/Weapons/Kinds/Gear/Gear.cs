@@ -57,11 +57,7 @@ public abstract class Gear : WeaponBase
     protected float UpgradeParam(string name, float otherwise = 0) => WeaponConfig.Params?.ContainsKey("Upgrade") == true ? Param(name, otherwise) : otherwise;
 
     /// <param name="percent">Of his whole health.</param>
-    protected static void Heal(float percent)
-    {
-        // Shots of a fallen hero go on killing, but he must not come back by that.
-        if (!Hero.IsDead) Hero.RecoverHp(percent, HealSource.Skill);
-    }
+    protected static void Heal(float percent) => Hero.RecoverHp(percent, HealSource.Skill);
 
     /// <param name="rest">Seconds in which it does not answer again.</param>
     protected void FireBullet(Vector3 place, float rest = 0)
