@@ -147,6 +147,7 @@ public sealed class SignInTests : StartTest
     public void An_old_sign_in_is_made_anew_where_that_is_possible(string channel, string taps)
     {
         Begin(() => FileSaveLoad.SaveAccount(new() { UID = "7", LoginChannel = channel, AccessToken = "old", AgeRange = UserAccount.AgeLevel.Adult }));
+        if (channel == UserAccount.ChannelPhone) StepUntil(static () => Scene.All<Text>().Any(static tip => tip.Value == Texts.Get("Identity_Expired")));
         Press(taps.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         StepUntil(IsIn);
     }
