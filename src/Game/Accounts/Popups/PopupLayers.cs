@@ -10,19 +10,14 @@ static class PopupLayers
 
     public static void Raise(PopupObject popup, Canvas canvas)
     {
-        Open.RemoveAll(other => other.Popup == popup || !other.Canvas.Alive());
+        Remove(popup);
+        canvas.Order = Lowest + Open.Count;
         Open.Add((popup, canvas));
-        Sort();
     }
 
     public static void Remove(PopupObject popup)
     {
         Open.RemoveAll(other => other.Popup == popup || !other.Canvas.Alive());
-        Sort();
-    }
-
-    static void Sort()
-    {
         for (int i = 0; i < Open.Count; i++) Open[i].Canvas.Order = Lowest + i;
     }
 }
