@@ -55,7 +55,7 @@ public sealed partial class Clips : IAsset<Clips>
         readonly List<SmoothCurve.Key> _keys = [];
         string? _name;
         float _length;
-        bool _loops;
+        bool _loops, _adds;
 
         public void Line(ReadOnlySpan<char> line)
         {
@@ -76,18 +76,18 @@ public sealed partial class Clips : IAsset<Clips>
         {
             EndClip();
             // Its keys have a home even when the rest of the line is damaged.
-            (_name, _length, _loops) = (name, 0, false);
+            (_name, _length, _loops, _adds) = (name, 0, false, false);
             if (clips.Find(name) != null) throw new FormatException($"a second animation \"{name}\"");
             _length = Number(Word(ref line));
             if (_length < 0) throw new FormatException("a length below 0");
-            _loops = line is "loop";
-            if (!_loops && !line.IsEmpty) throw new FormatException($"\"{line}\" in place of \"loop\"");
+            (_loops, _adds) = (line is "loop", line is "adds");
+            if (!_loops && !_adds && !line.IsEmpty) throw new FormatException($"\"{line}\" in place of \"loop\" or \"adds\"");
         }
 
         public void EndClip()
         {
             if (_name != null && clips.Find(_name) == null)
-                clips._all.Add(new Clip(_name, _length, _loops, [.. _moves], [.. _events.OrderBy(e => e.Time)]));
+                clips._all.Add(new Clip(_name, _length, _loops, _adds, [.. _moves], [.. _events.OrderBy(e => e.Time)]));
             _name = null;
             _moves.Clear();
             _events.Clear();

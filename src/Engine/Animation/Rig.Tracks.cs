@@ -83,6 +83,7 @@ public sealed partial class Rig
             if (_tracks[track] != entry || !IsOn) return;
         }
         if (entry.Next is { } next && (entry.NextDelay > 0 ? entry.Played >= entry.NextDelay : ended)) _tracks[track] = next;
+        else if (entry.Clip.Adds && ended) _tracks[track] = null;
     }
 
     RigEntry? Begin(string animation, bool? loop, int track)

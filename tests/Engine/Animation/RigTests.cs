@@ -23,6 +23,8 @@ public sealed class RigTests : EngineTest
         Nod 0.2
           arm r 0 0
           body y 0 -10
+        Shake 0.2 adds
+          arm r 0 0, 0.1 90, 0.2 0
         """;
 
     readonly MemoryFiles _files = new() { ["rigs/Man.svg"] = Picture, ["rigs/Man.anim"] = Movements, ["paths.csv"] = "prefix,folder\nGame/Rig/,rigs/" };
@@ -129,6 +131,19 @@ public sealed class RigTests : EngineTest
         Assert.Equal(20 / Rig.WorldUnit, _rig.PlaceOf("hand").X, .001f);
         _rig.Clear(2);
         _rig.Play("Wave", track: 1);
+        Assert.Equal(0, _rig.PlaceOf("hand").X, .001f);
+    }
+
+    [Fact]
+    public void A_clip_that_adds_moves_on_from_the_others_and_leaves_them_alone_at_its_end()
+    {
+        _rig.Play("Wave");
+        _rig.Play("Shake", track: 1);
+        Steps(6);
+        // A quarter and another one: the hand points to the left.
+        Assert.Equal(-20 / Rig.WorldUnit, _rig.PlaceOf("hand").X, .001f);
+        Steps(7);
+        Assert.Null(_rig.Playing(1));
         Assert.Equal(0, _rig.PlaceOf("hand").X, .001f);
     }
 

@@ -183,6 +183,34 @@ public sealed class MonsterTests : BattleTest
         Assert.InRange(longest, 10, 36);
     }
 
+    [Theory]
+    [InlineData(20005)]
+    [InlineData(30001)]
+    [InlineData(30015)]
+    [InlineData(30019)]
+    [InlineData(30020)]
+    [InlineData(30030)]
+    [InlineData(30031)]
+    [InlineData(30032)]
+    public void It_draws_back_for_its_shots_and_walks_on(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(60);
+        var figure = (Rig)EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!.Figure;
+        var shots = BattleWorld.World.All.With<CBulletEnemy>();
+        int drawn = 0, last = 0;
+        for (int i = 0; i < 60 * 30; i++)
+        {
+            FightStep();
+            Assert.Equal("Move", figure.Playing()?.Name ?? "Move");
+            if (shots.Count > last && figure.Playing(1) != null) break;
+            last = shots.Count;
+            drawn = figure.Playing(1) == null ? 0 : drawn + 1;
+        }
+        Assert.InRange(drawn, 2, 14);
+    }
+
     /// <summary>Some walk up to him, some rush right through him.</summary>
     [Theory]
     [InlineData(30001)]

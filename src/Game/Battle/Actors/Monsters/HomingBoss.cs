@@ -30,6 +30,7 @@ public abstract class HomingBoss : MonoEntityControllerSpineBase
         var balls = GetWeaponData("WeaponId1");
         CreateRoamState(STATE_MOVE, next, onWay: () =>
         {
+            WindUp(BallPause - StateTime % BallPause);
             if (!IsDue(BallPause)) return;
             var (from, ahead) = Aim();
             balls.Shoot(from, new BulletParam_TrackPlayer(BallPause, BallTurn, BallTurnAll, EcsMath.GetRotatePos(ahead, default, Rand.Float(-BallSpread, BallSpread))));

@@ -9,6 +9,12 @@ public abstract partial class MonoEntityControllerSpineBase
     const float RoamDistance = 10, Arrived = .1f;
     const int RoamTries = 30;
 
+    /// <summary>Of a throw, in seconds: when the shot leaves, and all of it.</summary>
+    const float ThrowMoment = .2f, ThrowTime = .5f;
+
+    /// <summary>It throws over its walk, which never stops.</summary>
+    const int ThrowTrack = 1;
+
     const float LobTime = 1;
     static readonly Vector3 LobHeight = new(0, 0, 2);
 
@@ -28,22 +34,39 @@ public abstract partial class MonoEntityControllerSpineBase
         else ChangeState(next);
     }
 
+    /// <summary>Draws back in time for a shot. Has to be told in each frame until then. Nothing happens when its figure has no throw.</summary>
+    /// <param name="left">Seconds until the shot leaves.</param>
+    /// <param name="pause">Seconds until the one after it: quick shots are thrown quickly.</param>
+    protected void WindUp(float left, float pause = ThrowTime)
+    {
+        float speed = Math.Max(ThrowTime / pause, 1), ahead = ThrowMoment / speed;
+        if (left > ahead || left <= ahead - Time.Delta) return;
+        if (Figure?.Play("Throw", false, ThrowTrack) is { } entry) entry.Speed = speed;
+    }
+
     protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(DOMoveFollowPlayer(deltaTime, speedRatio));
 
     /// <summary>Goes after the hero for a while.</summary>
     /// <param name="next">Asked when the time is over.</param>
     /// <param name="mostSeconds">Unless given, it is always as long.</param>
-    protected void CreateFollowState(int state, float seconds, Func<int> next, float? mostSeconds = null, string animation = "Move")
+    /// <param name="shot">A step that begins with a shot. It draws back for it on the way, and so asks a little earlier.</param>
+    protected void CreateFollowState(int state, float seconds, Func<int> next, float? mostSeconds = null, string animation = "Move", int? shot = null)
     {
         float time = seconds;
+        int? then = null;
         CreateState(state, () =>
         {
+            then = null;
             if (mostSeconds is { } most) time = Rand.Float(seconds, most);
             PlayAnimation(animation, true);
         }, deltaTime =>
         {
             FollowHero(deltaTime);
-            if (StateTime >= time) ChangeState(next());
+            float left = time - StateTime;
+            if (left > (shot == null ? 0 : ThrowMoment)) return;
+            then ??= next();
+            if (then == shot) WindUp(left);
+            if (left <= 0) ChangeState(then.Value);
         });
     }
 
@@ -108,6 +131,7 @@ public abstract partial class MonoEntityControllerSpineBase
             onEnter?.Invoke();
         }, _ =>
         {
+            if (done < count) WindUp(delay + (done + 1) * pause - StateTime, pause);
             if (done < count && StateTime >= delay + (done + 1) * pause)
             {
                 done++;

@@ -28,6 +28,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     static readonly List<int> DeadStates = [STATE_DEAD, STATE_DEAD_FADE];
 
     string _deadAnimation = "Death";
+    string? _muzzle;
     float _fall;
     Vector3 _bulletOffset, _stood;
     Node? _ring;
@@ -46,13 +47,12 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     /// <summary>Where its shots leave, when it faces right.</summary>
     protected void SetBulletOffsetRight(Vector3 offsetRight) => _bulletOffset = offsetRight;
 
-    /// <summary>Its shots leave where its figure has this bone.</summary>
-    protected void ShootFrom(string bone)
-    {
-        if (Figure != null) SetBulletOffsetRight(Figure.PlaceOf(bone) - Place - Vector3.UnitZ * BulletView.Height);
-    }
+    /// <summary>Its shots leave where its figure has this bone at that moment.</summary>
+    protected void ShootFrom(string bone) => _muzzle = bone;
 
-    protected Vector3 GetBulletCreatePosition() => Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
+    protected Vector3 GetBulletCreatePosition() => Figure != null && _muzzle != null
+        ? (Figure.PlaceOf(_muzzle) - Vector3.UnitZ * BulletView.Height) with { Y = Place.Y }
+        : Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
 
     /// <summary>Where its shots leave, and the way from there to the hero.</summary>
     protected (Vector3 From, Vector3 Ahead) Aim()
@@ -208,7 +208,8 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     {
         RemoveStatesWithout(DeadStates);
         SetAnimationSpeed(1);
-        _fall = Figure!.Length(_deadAnimation);
+        Figure!.Clear(ThrowTrack);
+        _fall = Figure.Length(_deadAnimation);
         if (Figure.Play(_deadAnimation, loop: false) != null) return;
         GLog.LogError("{0}.deadState dont has animation:[{1}]", GetType().Name, _deadAnimation);
         Remove();

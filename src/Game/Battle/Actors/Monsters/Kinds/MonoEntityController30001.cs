@@ -13,10 +13,10 @@ public sealed class MonoEntityController30001 : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         var weapon = GetWeaponData("WeaponId");
-        ShootFrom("dryer");
+        ShootFrom("muzzle");
         _attacks.Add(STATE_FIRE, 10);
         _attacks.Add(STATE_CALL, 10);
-        CreateFollowState(STATE_IDLE, FollowTime, _attacks.GetRandom);
+        CreateFollowState(STATE_IDLE, FollowTime, _attacks.GetRandom, shot: STATE_FIRE);
         CreateState(STATE_FIRE, () =>
         {
             FaceAlong(DirectionTo(HeroPlace));

@@ -8,11 +8,10 @@ public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
     const int STATE_IDLE = 1;
     const float Spread = 20, BurstPause = .25f;
 
-    static readonly Vector3 Mouth = new(0, 0, 1.2f);
-
     WeaponData? _weapon;
-    float _interval, _wait, _pause;
+    float _interval, _wait, _pause = BurstPause;
     int _left;
+    bool _fan;
 
     protected override int GetDefaultStateID() => STATE_IDLE;
 
@@ -21,8 +20,12 @@ public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
         // The number of its row counts twice as fast.
         _interval = EntityConfig.ControllerParam.GetFloat("CreateBulletInterval") / 2;
         if (_interval > 0) _weapon = GetWeaponData("WeaponIndex");
-        SetBulletOffsetRight(Mouth);
-        CreateState(STATE_IDLE, () => _wait = _interval, Stand);
+        ShootFrom("tongue");
+        CreateState(STATE_IDLE, () =>
+        {
+            PlayAnimation("Move", true);
+            ChooseNext();
+        }, Stand);
     }
 
     protected override void OnEntityDead() => _weapon = null;
@@ -31,16 +34,27 @@ public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
     {
         FaceAlong(DirectionTo(HeroPlace));
         if (_weapon == null) return;
-        if ((_wait -= deltaTime) <= 0)
+        _wait -= deltaTime;
+        if (_fan) WindUp(_wait);
+        if (_wait <= 0)
         {
-            _wait += _interval;
-            if (Rand.Chance(.5f)) ShootFan(_weapon);
+            if (_fan) ShootFan(_weapon);
             else _left += _weapon.Row.Trajectory;
+            ChooseNext();
         }
-        if (_left < 1 || (_pause -= deltaTime) > 0) return;
+        if (_left < 1) return;
+        _pause -= deltaTime;
+        WindUp(_pause, BurstPause);
+        if (_pause > 0) return;
         (_pause, _left) = (BurstPause, _left - 1);
         var (from, ahead) = Aim();
         _weapon.Shoot(from, ahead);
+    }
+
+    void ChooseNext()
+    {
+        _wait += _interval;
+        _fan = Rand.Chance(.5f);
     }
 
     /// <summary>Who stands still slips through between two of them.</summary>

@@ -11,10 +11,10 @@ public sealed class MonoEntityController30019 : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         var weapon = GetWeaponData("WeaponIndex");
-        ShootFrom("beak");
+        ShootFrom("muzzle");
         int fired = 0;
         bool less = false;
-        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), () => fired < Fans ? STATE_FIRE : STATE_CALL);
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), () => fired < Fans ? STATE_FIRE : STATE_CALL, shot: STATE_FIRE);
         CreatePause(STATE_FIRE, FireTime, STATE_FOLLOW, () =>
         {
             fired++;

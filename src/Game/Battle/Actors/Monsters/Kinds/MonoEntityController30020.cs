@@ -22,10 +22,12 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
         foreach (int attack in (int[])[STATE_FIRE1, STATE_FIRE2, STATE_FIRE3]) _attacks.Add(attack, 10);
         int shots = _weapon.Row.Trajectory;
         Vector3 stream = default;
-        CreateState(STATE_IDLE, null, _ =>
+        int next = 0;
+        CreateState(STATE_IDLE, () => next = _attacks.GetRandom(), _ =>
         {
             FaceAlong(DirectionTo(HeroPlace));
-            if (StateTime >= interval) ChangeState(_attacks.GetRandom());
+            if (next == STATE_FIRE1) WindUp(interval - StateTime);
+            ChangeStateAfter(interval, next);
         });
         CreateState(STATE_FIRE1, () =>
         {

@@ -9,7 +9,7 @@ public sealed class MonoEntityController30030 : HomingBoss
     protected override void OnInit()
     {
         base.OnInit();
-        ShootFrom("megaphone");
+        ShootFrom("muzzle");
         CreateWalk(STATE_ROUNDFIRE);
         CreateRing(STATE_IDLE);
         CreatePause(STATE_IDLE, RestTime, STATE_MOVE);

@@ -8,7 +8,7 @@ public sealed class MonoEntityController30031 : HomingBoss
     protected override void OnInit()
     {
         base.OnInit();
-        ShootFrom("lamp");
+        ShootFrom("mouth");
         foreach (int action in (int[])[STATE_MOVE, STATE_SPIRIT_START, STATE_ROUNDFIRE]) Actions.Add(action, 10);
         CreateWalk(STATE_SPIRIT_START);
         CreateDash(STATE_RANDOM);

@@ -25,7 +25,10 @@ public sealed class MonoEntityController30032 : HomingBoss
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (!IsAwake || (_moonWait -= deltaTime) > 0) return;
+        if (!IsAwake) return;
+        _moonWait -= deltaTime;
+        WindUp(_moonWait);
+        if (_moonWait > 0) return;
         _moonWait += MoonPause;
         var (from, ahead) = Aim();
         _moon.Shoot(from, new BulletParam_TrackPlayer(0, MoonTurn, float.MaxValue, ahead));
