@@ -17,7 +17,7 @@ public sealed class ClipsTests
     [Theory]
     [InlineData("  hip y 0 0", 10, "keys before the first animation")]
     [InlineData("Move fast", 10, "\"fast\" is no number")]
-    [InlineData("Move 1 looop", 10, "\"looop\" in place of \"loop\"")]
+    [InlineData("Move 1 looop", 10, "\"looop\" in place of \"loop\" or \"adds\"")]
     [InlineData("Move 1\n  hip up 0 0", 11, "\"up\" is no channel (x y r sx sy a)")]
     [InlineData("Move 1\n  hip y 0 0, 0.5", 11, "a number is missing")]
     [InlineData("Move 1\n  hip y 0 0, 0.5 1, 0.5 2", 11, "the key at 0.5 does not come after the one before")]
