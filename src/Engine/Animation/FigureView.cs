@@ -14,6 +14,9 @@ public abstract class FigureView : Drawable
     public float Flash { get; set; }
     public Color FlashColor { get; set; } = Color.White;
 
+    /// <summary>How wide and how high it is drawn, times its size. Nothing that hangs on it, and no picture of it, changes.</summary>
+    public Vector2 Stretch { get; set; } = Vector2.One;
+
     private protected bool InBattle { get; private set; }
 
     /// <summary>Units of the node for one of the figure.</summary>
@@ -45,6 +48,7 @@ public abstract class FigureView : Drawable
         whole = Matrix3x2.CreateScale(Scale) * place.Matrix;
         float pixels = painter.PixelsPerUnit * MathF.Sqrt(MathF.Abs(whole.GetDeterminant()));
         if (pixels <= 0 || place.Alpha * Color.A <= 0 || Subject is not ({ } figure, var skin)) return [];
+        whole = Matrix3x2.CreateScale(Stretch) * whole;
         return FigurePictures.Find(ref _pictures, figure, skin, pixels) ? _pictures.Parts : [];
     }
 

@@ -211,6 +211,44 @@ public sealed class MonsterTests : BattleTest
         Assert.InRange(drawn, 2, 14);
     }
 
+    [Theory]
+    [InlineData(20008, "NotePuff")]
+    [InlineData(30024, "FlourPuff")]
+    [InlineData(30025, "FoamPuff")]
+    [InlineData(30036, "SteamPuff")]
+    [InlineData(30037, "SparkPuff")]
+    public void Who_cannot_lift_an_arm_shows_by_what_comes_out_that_it_shoots(int id, string effect)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(60);
+        EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow);
+        int most = 0;
+        for (int i = 0; i < 60 * 20; i++)
+        {
+            FightStep();
+            most = Math.Max(most, Scene.All<FxBase>().Count(fx => fx.Node.Name == effect));
+        }
+        // The shots of a fan share it.
+        Assert.InRange(most, 1, 3);
+    }
+
+    [Fact]
+    public void Who_comes_grows_out_of_his_hole_and_is_whole_when_he_falls_meanwhile()
+    {
+        var (first, second) = (Come(7), Come(9));
+        Assert.Equal(0, first.Figure.Stretch.Y);
+        Steps(6);
+        Assert.InRange(first.Figure.Stretch.Y, .1f, .99f);
+        Go2Ecs.DestroyEntityByGoIndex(second.Index);
+        Steps(1);
+        Assert.Equal(Vector2.One, second.Figure.Stretch);
+        Steps(30);
+        Assert.Equal(Vector2.One, first.Figure.Stretch);
+
+        static EntityViewData Come(float x) => EntityFactory.CreateEntity(11001, new(x, 0, 0), EntitySpawnKind.EnemyFollow)!;
+    }
+
     /// <summary>Some walk up to him, some rush right through him.</summary>
     [Theory]
     [InlineData(30001)]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Slides to and fro along the upper edge of the arena, and pours its shots down. Three puddles lie below it as long as it lives.</summary>
+/// <summary>Slides to and fro along the upper edge of the arena without ever turning, and pours its shots down. Three puddles lie below it as long as it lives.</summary>
 public abstract class SlidingBoss : MonoEntityControllerSpineBase
 {
     protected const int STATE_WAIT = 1, STATE_ATTACK_FAST = 2, STATE_ATTACK_MORE = 3, STATE_ATTACK_RANDOM_FAST = 5;
@@ -60,9 +60,7 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     protected override void OnUpdate(float deltaTime)
     {
         if (!IsAwake) return;
-        var step = Vector3.UnitX * ((_right ? _speed : -_speed) * deltaTime);
-        Node.Position += step;
-        FaceAlong(step);
+        Node.Position += Vector3.UnitX * ((_right ? _speed : -_speed) * deltaTime);
         if (Math.Abs(Place.X - _middle) > _reach) _right = Place.X < _middle;
     }
 }

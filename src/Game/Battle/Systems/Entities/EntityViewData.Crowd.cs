@@ -23,6 +23,7 @@ public sealed partial class EntityViewData
     /// <summary>The next frame of its walk.</summary>
     internal void Walk(float seconds)
     {
+        if (_risen < 1) Rise(seconds);
         if (!_crowd.Enabled || _falls) return;
         _age += seconds;
         int frames = Config.IdleEndIndex - Config.IdleStartIndex + 1;

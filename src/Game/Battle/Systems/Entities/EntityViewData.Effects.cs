@@ -17,6 +17,10 @@ public sealed partial class EntityViewData
     /// <summary>Of those who fall rattling or clinking. The takes of one sound are a hundred numbers apart.</summary>
     const int Rattle = 44, Springs = 45, China = 49, TakeStep = 100;
 
+    /// <summary>In seconds; and how narrow it begins.</summary>
+    const float RiseTime = .35f, NarrowStart = .55f;
+
+    float _risen;
     FxBase? _mark, _shield, _bonus, _slow;
     int _bonusCount;
 
@@ -48,7 +52,17 @@ public sealed partial class EntityViewData
     /// <summary>Whoever appears in sight comes up out of the dark.</summary>
     void ShowArrival()
     {
-        if (Config.Rank <= EntityRank.Elite && SpawnKind != EntitySpawnKind.Player) FxManager.Show(ArrivalEffect, Root.Position, Stats.ShapeRate, MostBursts);
+        bool rises = Config.Rank <= EntityRank.Elite && SpawnKind != EntitySpawnKind.Player;
+        if (rises) FxManager.Show(ArrivalEffect, Root.Position, Stats.ShapeRate, MostBursts);
+        _risen = rises ? 0 : 1;
+        Rise(0);
+    }
+
+    /// <summary>Grows out of its hole, while it already walks.</summary>
+    void Rise(float seconds)
+    {
+        _risen = Math.Min(_risen + seconds / RiseTime, 1);
+        Figure.Stretch = new(float.Lerp(NarrowStart, 1, _risen), Ease.BackOut(_risen));
     }
 
     void ShowHit(int effect, bool critical) =>

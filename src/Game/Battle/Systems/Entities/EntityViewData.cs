@@ -85,6 +85,7 @@ public sealed partial class EntityViewData
     {
         _crowd.Enabled = false;
         Figure = figure;
+        Rise(0);
     }
 
     public void SetFaceRight(bool right)
@@ -122,6 +123,7 @@ public sealed partial class EntityViewData
     public void OnDead()
     {
         NavAgent.Enabled = false;
+        Rise(RiseTime);
         ShowEnd();
         ClearEffects();
         if (Controller != null) Controller.EntityDead();
