@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Brimwold.Server.Tests;
 
 /// <summary>Files that a disk or a kill has spoiled. Each starts from the same player, whose game was killed with a log that was not folded in.</summary>
@@ -36,6 +34,13 @@ public sealed class DamageTests : IDisposable
     [InlineData("no log", Login)]
     [InlineData("no file", Login)]
     [InlineData("an empty file", Login)]
+    [InlineData("one byte", Login)]
+    [InlineData("a folder", Login)]
+    [InlineData("a dead link", Login)]
+    [InlineData("a log that was cut off", Login)]
+    [InlineData("a log of zeros", Login)]
+    [InlineData("an index that lacks him", Later)]
+    [InlineData("no last byte", Login)]
     [InlineData("noise at the start of the file", Login)]
     [InlineData("half a file", Later)]
     [InlineData("a wrong byte in his row", Login)]
@@ -48,6 +53,22 @@ public sealed class DamageTests : IDisposable
             case "no log": System.IO.File.Delete(File + "-wal"); break;
             case "no file": System.IO.File.Delete(File); break;
             case "an empty file": System.IO.File.WriteAllBytes(File, []); break;
+            case "one byte": System.IO.File.WriteAllBytes(File, [0]); break;
+            case "a log that was cut off": System.IO.File.WriteAllBytes(File + "-wal", []); break;
+            case "a log of zeros": Change("-wal", bytes => bytes.AsSpan().Clear()); break;
+            case "no last byte":
+                // Folds the log.
+                Execute("SELECT 1");
+                System.IO.File.WriteAllBytes(File, System.IO.File.ReadAllBytes(File)[..^1]);
+                break;
+            case "a folder" or "a dead link":
+                System.IO.File.Delete(File);
+                if (damage == "a folder") Directory.CreateDirectory(File);
+                else System.IO.File.CreateSymbolicLink(File, "gone");
+                break;
+            case "an index that lacks him":
+                Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = 'CREATE INDEX accountByDevice ON account (owner)' WHERE name = 'accountByDevice'");
+                break;
             case "half a file": System.IO.File.WriteAllBytes(File, [.. System.IO.File.ReadAllBytes(File).Take(5000), .. new byte[3000]]); break;
             case "noise at the start of the file": Change("", bytes => new Random(1).NextBytes(bytes.AsSpan(0, 4096))); break;
             case "a wrong byte in his row":
@@ -64,6 +85,39 @@ public sealed class DamageTests : IDisposable
         }
     }
 
+    /// <summary>The disk fails while he plays.</summary>
+    [Theory]
+    [InlineData("UPDATE account SET state = x'FF'", Login)]
+    [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET rootpage = 100000 WHERE name = 'account'; PRAGMA schema_version = 77", Login)]
+    public void He_plays_on_with_what_can_be_saved(string damage, uint coins)
+    {
+        using var server = new TestServer(_killed.FullName);
+        Execute(damage);
+        Assert.Equal(coins, new TestPlayer(server).Currency.Coins);
+        Assert.Single(server.Damages);
+        Assert.Single(Aside, file => !file.EndsWith("-wal") && !file.EndsWith("-shm"));
+    }
+
+    [Fact]
+    public void The_copy_is_made_at_a_good_end_too()
+    {
+        new TestServer(_killed.FullName).Dispose();
+        System.IO.File.Delete(File);
+        using var server = new TestServer(_killed.FullName);
+        Assert.Equal(Later, new TestPlayer(server).Currency.Coins);
+    }
+
+    /// <summary>Somebody is in the copy only: nobody knows why, unless he deleted himself.</summary>
+    [Theory]
+    [InlineData("DELETE FROM account", 1)]
+    [InlineData("UPDATE account SET (owner, device, token, lastLogin, state, saved) = (null, null, null, null, null, null); UPDATE account SET digest = digest(userId, null, null, null, null, null, null)", 0)]
+    public void A_copy_that_holds_more_is_kept(string change, int kept)
+    {
+        Execute(change);
+        using (var server = new TestServer(_killed.FullName)) _ = new TestPlayer(server);
+        Assert.Equal(kept, Directory.GetFiles(_killed.FullName, "server.copy.db.before-*").Length);
+    }
+
     /// <summary>The file was gone, and the game was killed when the new one had nobody in it yet.</summary>
     [Fact]
     public void A_rescue_that_was_cut_off_begins_anew()
@@ -71,11 +125,7 @@ public sealed class DamageTests : IDisposable
         var other = Path.Combine(_folder.FullName, "other");
         new TestServer(other).Dispose();
         System.IO.File.Delete(File);
-        Assert.Throws<OperationCanceledException>(() => new Rescue(File, Path.Combine(_killed.FullName, "server.copy.db")).Run(empty =>
-        {
-            System.IO.File.Copy(Path.Combine(other, "server.db"), empty);
-            throw new OperationCanceledException();
-        }));
+        System.IO.File.Copy(Path.Combine(other, "server.db"), File + ".half");
         using var server = new TestServer(_killed.FullName);
         Assert.Equal(Login, new TestPlayer(server).Currency.Coins);
     }
@@ -102,10 +152,8 @@ public sealed class DamageTests : IDisposable
 
     void Execute(string sql)
     {
-        using var file = new SqliteConnection($"Data Source={File};Pooling=False");
-        file.Open();
-        using var command = new SqliteCommand(sql, file);
-        command.ExecuteNonQuery();
+        using var file = DatabaseFile.Connect(File);
+        DatabaseFile.Execute(file, sql);
     }
 
     void Change(string end, Action<byte[]> change)

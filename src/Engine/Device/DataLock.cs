@@ -40,6 +40,8 @@ sealed class DataLock : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
+            SafeFile.ClearWay(path);
+            SafeFile.ClearWay(call);
             var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             File.Delete(call);
             return new(file, call);

@@ -71,14 +71,14 @@ public static class Prefs
     {
         _path = folder == null ? null : Path.Combine(folder, "prefs.json");
         string copy = _path + ".copy";
-        if (_path == null || !File.Exists(_path) && !File.Exists(copy)) return;
+        if (_path == null || !Path.Exists(_path) && !File.Exists(copy)) return;
         if (Load(_path) is not { } fault)
         {
             // The disk may take its time, and nobody waits for it before something is to be written.
             _writing = Keep(copy, new(Values));
             return;
         }
-        string? aside = File.Exists(_path) ? SafeFile.SetAside(_path) : "";
+        string? aside = SafeFile.SetAside(_path);
         bool hasCopy = Load(copy) == null;
         string rest = aside == null ? "; the old ones stay there, and new ones are not kept" : aside == "" ? "" : $"; the old ones lie in {aside}";
         Log.Error($"{fault} {(hasCopy ? "The settings of the last start count" : "All settings start afresh")}{rest}");

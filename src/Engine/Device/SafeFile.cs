@@ -2,7 +2,7 @@ namespace Brimwold.Engine;
 
 /// <summary>
 /// Files that are replaced as a whole: after a kill, a full disk or a second process at the same file there is the old one or
-/// the new one, never a part of either. May be used from any thread.
+/// the new one, never a part of either. Nobody else may read them. May be used from any thread.
 /// </summary>
 public static class SafeFile
 {
@@ -15,7 +15,7 @@ public static class SafeFile
         string temporary = BesideOf(path);
         try
         {
-            using (var file = new FileStream(temporary, FileMode.CreateNew))
+            using (var file = Create(temporary))
             {
                 file.Write(bytes);
                 file.Flush(flushToDisk: lasting);
@@ -29,6 +29,14 @@ public static class SafeFile
         }
     }
 
+    /// <summary>A file that only the user of the computer may read.</summary>
+    internal static FileStream Create(string path, FileMode mode = FileMode.CreateNew)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new(path, options);
+    }
+
     /// <summary>Where the new file can be written until it is whole. Its folder is there afterwards.</summary>
     internal static string BesideOf(string path)
     {
@@ -40,6 +48,7 @@ public static class SafeFile
     /// <summary>Puts the new file in place, and removes what a kill has left beside it.</summary>
     internal static void Replace(string temporary, string path)
     {
+        ClearWay(path);
         File.Move(temporary, path, overwrite: true);
         // By the clock that stamps the files: the program's own may just have been set, and others are writing here.
         var old = File.GetLastWriteTimeUtc(path).AddMinutes(-1);
@@ -47,12 +56,20 @@ public static class SafeFile
             if (File.GetLastWriteTimeUtc(left) < old) File.Delete(left);
     }
 
-    /// <summary>Renames a damaged file, so that it can be looked at and does not stand in the way; null if that fails.</summary>
+    /// <summary>Sets aside what has taken the place of a file: a folder, or a link to something that is gone.</summary>
+    public static void ClearWay(string path)
+    {
+        if (Directory.Exists(path) || File.Exists(path) && File.ResolveLinkTarget(path, returnFinalTarget: true) is { Exists: false }) SetAside(path);
+    }
+
+    /// <summary>Renames a damaged file, so that it can be looked at and does not stand in the way; empty when there is none, null if that fails.</summary>
     public static string? SetAside(string path)
     {
+        if (!Path.Exists(path)) return "";
         string aside = path + ".damaged";
-        for (int i = 2; File.Exists(aside); i++) aside = $"{path}.damaged{i}";
-        try { File.Move(path, aside); }
+        for (int i = 2; Path.Exists(aside); i++) aside = $"{path}.damaged{i}";
+        // Moves files, too.
+        try { Directory.Move(path, aside); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
         return aside;
     }

@@ -75,12 +75,10 @@ public static class FileSaveLoad
     static byte[] GetKey()
     {
         string path = FileUtils.GetFullPath(KeyFile);
+        SafeFile.ClearWay(path);
         if (File.Exists(path) && File.ReadAllBytes(path) is { Length: KeyLength } key) return key;
         key = RandomNumberGenerator.GetBytes(KeyLength);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(path, options);
-        file.Write(key);
+        SafeFile.Write(path, key);
         return key;
     }
 }

@@ -13,4 +13,7 @@ sealed class Account
     public required string Token { get; init; }
     public long LastLogin { get; set; }
     public required Player Player { get; init; }
+
+    /// <summary>What changes now is kept in the copy as well.</summary>
+    public bool IsPrecious { get; set; }
 }

@@ -26,12 +26,11 @@ sealed class Accounts(World world, Database database, Members members)
     {
         Refusal.Unless(device != "", Code.Login);
         world.FollowGame();
-        database.ForgetAnswers((long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
         string? owner = login.Verification != "" ? $"{members.FindByToken(login.Verification)?.Id ?? throw new Refusal(Code.Login)}" : login.GmUserId != "" ? OfChannel(login.GmUserId) : null;
         var account = (owner == null ? database.FindWithoutOwner(device) : database.FindByOwner(owner)) ?? Create(owner, device);
         account.Device = device;
         account.LastLogin = (long)world.Now;
-        database.Enter(account);
+        database.Enter(account, oldest: (long)world.Now - world.Constant("JournalDays").TypeInt * 86_400L);
         return account;
     }
 

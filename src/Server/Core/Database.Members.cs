@@ -5,18 +5,14 @@ namespace Brimwold.Server;
 // Members of the account service.
 sealed partial class Database
 {
-    const string MemberTable = """
-        CREATE TABLE IF NOT EXISTS member (id INTEGER PRIMARY KEY, outside TEXT UNIQUE, token TEXT UNIQUE, identity TEXT UNIQUE, state BLOB, digest INTEGER);
-        """;
-
     public ulong LastMemberId => Read("SELECT max(id) FROM member", row => row.IsDBNull(0) ? 0 : (ulong)row.GetInt64(0));
 
     public Member? FindMember(string type, string outsideId) => ReadMember("outside", OutsideKey(type, outsideId));
     public Member? FindMemberByToken(string digest) => ReadMember("token", digest);
     public Member? FindMemberByIdentity(string digest) => ReadMember("identity", digest);
 
-    public void Save(Member member) => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
-        member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray());
+    public void Save(Member member) => WriteTogether(() => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
+        member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray()));
 
     /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.</summary>
     public void Delete(Member member)

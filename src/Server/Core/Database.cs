@@ -6,21 +6,8 @@ namespace Brimwold.Server;
 /// <summary>Keeps accounts and the answers to repeatable requests. What was written is on the disk.</summary>
 sealed partial class Database : IDisposable
 {
-    // Accounts and members carry a digest of their row: a wrong byte would otherwise pass for a number of the player's.
-    const string Tables = """
-        CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB, saved INTEGER, digest INTEGER);
-        CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
-        CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS answerByTime ON answer (time);
-        """;
-
-    readonly SqliteConnection _connection;
-    readonly TimeProvider _clock;
-    readonly string? _copy;
     readonly Dictionary<string, SqliteCommand> _commands = [];
     SqliteTransaction? _transaction;
-    bool _hasLogin;
-    long _foldAt;
 
     public Account? FindByToken(string token) => FindAccount("token = $key", token);
 
@@ -33,13 +20,17 @@ sealed partial class Database : IDisposable
 
     public Account? FindById(ulong userId) => FindAccount("userId = $key", (long)userId);
     public byte[]? FindAnswer(string guid) => Read("SELECT frame FROM answer WHERE guid = $key", row => row.GetFieldValue<byte[]>(0), guid);
-    public void ForgetAnswers(long before) => Write("DELETE FROM answer WHERE time < $time", ("$time", before));
 
     /// <summary>Writes how the player is found.</summary>
-    public void Enter(Account account)
+    /// <param name="oldest">Answers from before that time are forgotten.</param>
+    public void Enter(Account account, long oldest)
     {
-        Write(account);
-        _hasLogin = true;
+        WriteTogether(() =>
+        {
+            Write("DELETE FROM answer WHERE time < $time", ("$time", oldest));
+            Write(account);
+        });
+        _isPrecious = true;
     }
 
     /// <summary>Writes the player's state and an answer.</summary>
@@ -51,13 +42,16 @@ sealed partial class Database : IDisposable
             if (account != null) Write(account);
             if (answer is var (guid, time, frame)) Write("INSERT OR REPLACE INTO answer VALUES ($guid, $time, $frame)", ("$guid", guid), ("$time", time), ("$frame", frame));
         });
-        if (_hasLogin || Environment.TickCount64 >= _foldAt) Fold();
+        _isPrecious |= account is { IsPrecious: true };
+        if (_isPrecious || Environment.TickCount64 >= _foldAt) Fold();
     }
 
     public void Dispose()
     {
-        foreach (var command in _commands.Values) command.Dispose();
-        _connection.Dispose();
+        _isPrecious = true;
+        Fold();
+        Close();
+        _mark?.Dispose();
     }
 
     Account? FindAccount(string condition, object key) =>
@@ -72,33 +66,36 @@ sealed partial class Database : IDisposable
         }, key);
 
     void Write(Account account) => WriteRow("account", (long)account.UserId, account.Owner, account.Device, account.Token, account.LastLogin, account.Player.ToByteArray(),
-        _clock.GetUtcNow().ToUnixTimeSeconds());
+        _options.Time.GetUtcNow().ToUnixTimeSeconds());
 
     /// <summary>Replaces a row that carries its digest.</summary>
     void WriteRow(string table, params object?[] values)
     {
         var names = values.Select((_, i) => $"$v{i}").ToArray();
-        Write($"INSERT OR REPLACE INTO {table} VALUES ({string.Join(", ", names)}, $digest)", [.. names.Zip(values), ("$digest", Digest(values))]);
+        Write($"INSERT OR REPLACE INTO {table} VALUES ({string.Join(", ", names)}, $digest)", [.. names.Zip(values), ("$digest", DatabaseFile.Digest(values))]);
     }
 
-    T? Read<T>(string sql, Func<SqliteDataReader, T> convert, object? key = null)
+    T? Read<T>(string sql, Func<SqliteDataReader, T> convert, object? key = null) => Mend(() =>
     {
         using var row = Command(sql, key == null ? [] : [("$key", key)]).ExecuteReader();
         return row.Read() ? convert(row) : default;
-    }
+    });
 
     /// <summary>When the program ends in between, nothing of it is written.</summary>
-    void WriteTogether(Action write)
+    void WriteTogether(Action write) => _changes = Mend(() =>
     {
         using var transaction = _connection.BeginTransaction();
         _transaction = transaction;
         try
         {
             write();
+            WriteRow("change", 1L, _changes + 1);
             transaction.Commit();
         }
         finally { _transaction = null; }
-    }
+        _mark?.Write(_changes + 1);
+        return _changes + 1;
+    });
 
     void Write(string sql, params (string, object?)[] values) => Command(sql, values).ExecuteNonQuery();
 

@@ -5,61 +5,89 @@ namespace Brimwold.Server;
 /// <summary>Makes a new database of what can still be read of a damaged one and of its copy.</summary>
 sealed class Rescue(string path, string copy)
 {
+    /// <summary>A shorter file passes for a new one.</summary>
+    const int LeastLength = 512;
+
     static readonly string[] Ends = ["", "-wal", "-shm"];
 
     readonly string _half = path + ".half", _next = path + ".new";
 
-    /// <summary>What SQLite would pass over without a word; null when all is there.</summary>
+    /// <summary>What SQLite would pass over without a word, or takes for a full disk; null when all is there.</summary>
     public string? FindLoss()
     {
-        if (File.Exists(copy) && new FileInfo(path) is not { Exists: true, Length: > 0 }) return "it is gone";
+        foreach (var end in Ends)
+            if (Path.Exists(path + end) && !IsFile(path + end)) return $"{Path.GetFileName(path + end)} is no file any more";
+        if (Path.Exists(copy) && new FileInfo(path) is not { Exists: true, Length: >= LeastLength }) return "it is gone";
         // Both are deleted together at a good end.
         if (File.Exists(path + "-shm") && !File.Exists(path + "-wal")) return "its log is gone";
         return File.Exists(path + "-wal") && !WriteAheadLog.IsWhole(File.ReadAllBytes(path + "-wal")) ? "its log is damaged" : null;
     }
 
     /// <returns>Where the damaged file lies now.</returns>
-    /// <param name="create">Makes an empty database.</param>
-    public string Run(Action<string> create)
+    /// <param name="changes">So many were written. The new file counts on from there.</param>
+    public string Run(long changes)
     {
         foreach (var end in Ends) File.Delete(_half + end);
-        create(_half);
-        using (var rescued = Database.Connect(_half))
+        using (var rescued = DatabaseFile.Open(_half))
         {
-            Take(path, rescued);
-            Take(copy, rescued);
+            // A file that does not tell is the one that was played with.
+            long inFile = CountChanges(path, unreadable: long.MaxValue), inCopy = CountChanges(copy, unreadable: 0);
+            DatabaseFile.Execute(rescued, "BEGIN");
+            foreach (var file in inCopy > inFile ? [copy, path] : new[] { path, copy }) Take(file, rescued);
+            DatabaseFile.CountOn(rescued, Math.Max(changes, inCopy) + 1);
+            DatabaseFile.Execute(rescued, "COMMIT");
         }
         File.Move(_half, _next, overwrite: true);
         return Swap();
     }
 
     /// <summary>After a kill in the middle of <see cref="Run"/>, when the new file was whole and the damaged one had begun to move.</summary>
-    public void Finish()
+    /// <returns>Where the damaged file lies now; null when there was nothing to finish.</returns>
+    public string? Finish() => !Path.Exists(path) && File.Exists(_next) ? Swap() : null;
+
+    /// <summary>How many changes a file holds. One of an earlier game has not counted them.</summary>
+    public static long CountChanges(string file, long unreadable)
     {
-        if (!File.Exists(path) && File.Exists(_next)) Swap();
+        if (!IsFile(file)) return 0;
+        try
+        {
+            using var opened = DatabaseFile.Connect(file, write: false);
+            return DatabaseFile.CountChanges(opened);
+        }
+        catch (SqliteException e) { return e.SqliteErrorCode == SQLitePCL.raw.SQLITE_ERROR ? 0 : unreadable; }
+    }
+
+    /// <summary>Gives something another name, whatever it is.</summary>
+    public static string SetAside(string path, string word, params string[] ends)
+    {
+        string aside = $"{path}.{word}-{DateTime.UtcNow:yyyyMMddHHmmssfff}";
+        foreach (var end in ends)
+            if (Path.Exists(path + end)) Directory.Move(path + end, aside + end);
+        return aside;
     }
 
     string Swap()
     {
-        string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmssfff}";
-        foreach (var end in Ends)
-            if (File.Exists(path + end)) File.Move(path + end, aside + end);
+        string aside = SetAside(path, "damaged", Ends);
         File.Move(_next, path);
         return aside;
     }
 
+    /// <summary>No folder, and no link to something that is gone.</summary>
+    static bool IsFile(string path) => File.Exists(path) && File.ResolveLinkTarget(path, returnFinalTarget: true) is null or { Exists: true };
+
     /// <summary>Adds the rows that are not there yet.</summary>
     static void Take(string file, SqliteConnection rescued)
     {
-        if (!File.Exists(file)) return;
+        if (!IsFile(file)) return;
         try
         {
-            using var damaged = Database.Connect(file, write: false);
-            int before = Count(rescued);
-            Take("account", "WHERE digest IS digest(userId, owner, device, token, lastLogin, state, saved)", "userId", damaged, rescued);
+            using var damaged = DatabaseFile.Connect(file, write: false);
+            long before = CountAccounts(rescued);
+            Take("account", $"WHERE {DatabaseFile.WholeAccount}", "userId", damaged, rescued);
             // Answers that are newer than the player's state tell of what he does not have any more.
-            if (Count(rescued) > before) Execute(rescued, "DELETE FROM answer");
-            Take("member", "WHERE digest IS digest(id, outside, token, identity, state)", "id", damaged, rescued);
+            if (CountAccounts(rescued) > before) DatabaseFile.Execute(rescued, "DELETE FROM answer");
+            Take("member", $"WHERE {DatabaseFile.WholeMember}", "id", damaged, rescued);
             Take("answer", "", "guid", damaged, rescued);
         }
         catch (SqliteException) { }
@@ -85,15 +113,5 @@ sealed class Rescue(string path, string copy)
             catch (SqliteException) { }
     }
 
-    static int Count(SqliteConnection rescued)
-    {
-        using var query = new SqliteCommand("SELECT count(*) FROM account", rescued);
-        return (int)(long)query.ExecuteScalar()!;
-    }
-
-    static void Execute(SqliteConnection rescued, string sql)
-    {
-        using var command = new SqliteCommand(sql, rescued);
-        command.ExecuteNonQuery();
-    }
+    static long CountAccounts(SqliteConnection rescued) => (long)DatabaseFile.Read(rescued, "SELECT count(*) FROM account")!;
 }

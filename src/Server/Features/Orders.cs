@@ -93,6 +93,7 @@ static class Orders
         Purchases.Grant(visit, row, order.ExtraInfo);
         order.Rewards.AddRange(visit.Shown.Rewards);
         order.State = Order.Types.State.Granted;
+        visit.Account.IsPrecious = true;
         return row;
     }
 }

@@ -53,7 +53,7 @@ sealed class GameService(World world, Database database, Members members, Switch
             return Keep(answer, guid, visit?.Account);
         }
         catch (Refusal refusal) { return Refuse(message, guid, refusal.Code, visit); }
-        catch (Exception e) when (Database.IsDiskFault(e))
+        catch (Exception e) when (DatabaseFile.IsDiskFault(e))
         {
             world.Log($"request {message.GetMessageId()} could not be written: {e.Message}");
             return Refuse(message, guid, Code.Disk, visit);

@@ -12,6 +12,7 @@ sealed class PayService(Database database, Switches switches, TaskFactory inTurn
         if (database.FindById(userId) is not { } account) return null;
         if (request.Method == HttpMethod.Get) return Orders.Find(account.Player, number) is { } order ? new StringContent(order.ProductId) : null;
         if (!Orders.Settle(account.Player, number, body.AsSpan().SequenceEqual("paid"u8))) return null;
+        account.IsPrecious = true;
         database.Save(account, null);
         return new ByteArrayContent([]);
     }

@@ -30,11 +30,16 @@ public sealed class DamagedFileTests : NetTest
             {
                 var damaged = new Dictionary<string, byte[]>(files);
                 damaged.Remove(file);
-                if (Damage.Do(bytes, Effort.Times(1) == 1 ? random.Next(7) : way, random) is { } rest) damaged[file] = rest;
-                string what = $"{Path.GetRelativePath(Folder, file)}, way {way}";
+                int kind = Effort.Times(1) == 1 ? random.Next(Damage.Ways + 2) : way % (Damage.Ways + 2);
+                if (kind < Damage.Ways && Damage.Do(bytes, kind, random) is { } rest) damaged[file] = rest;
+                string what = $"{Path.GetRelativePath(Folder, file)}, way {kind}";
                 try
                 {
-                    int gold = Start(damaged);
+                    int gold = Start(damaged, () =>
+                    {
+                        if (kind == Damage.Ways) Directory.CreateDirectory(file);
+                        else if (kind > Damage.Ways) File.CreateSymbolicLink(file, "gone");
+                    });
                     if (gold != last && !(gold == atStart && file.Contains("server.db")) || User.Account.UserId != id) faults.Add($"{what}: {gold} gold instead of {last}, player {User.Account.UserId}");
                 }
                 catch (Exception e) { faults.Add($"{what}: {e}"); }
@@ -43,7 +48,8 @@ public sealed class DamagedFileTests : NetTest
     }
 
     /// <returns>The player's gold.</returns>
-    int Start(Dictionary<string, byte[]> files)
+    /// <param name="spoil">Puts something else in the place of a file.</param>
+    int Start(Dictionary<string, byte[]> files, Action? spoil = null)
     {
         App.Stop();
         Directory.Delete(Folder, recursive: true);
@@ -52,12 +58,13 @@ public sealed class DamagedFileTests : NetTest
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllBytes(file, bytes);
         }
+        spoil?.Invoke();
         Open();
         return (int)LogIn().UserCurrency.Coins;
     }
 
     /// <summary>Also while the game has it open.</summary>
-    static byte[] Read(string file)
+    internal static byte[] Read(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         var bytes = new byte[stream.Length];

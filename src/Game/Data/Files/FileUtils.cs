@@ -48,7 +48,7 @@ public static class FileUtils
     {
         string full = GetEncryptFullPath(path, encrypt);
         GLog.Log("GetFileBytes path=[{0}]", full);
-        if (!File.Exists(full))
+        if (!Path.Exists(full))
         {
             HLog.Log("GetFileBytes FileInfo file dont exists! " + full);
             return null;

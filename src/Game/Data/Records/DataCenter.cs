@@ -68,6 +68,7 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
         var file = new FileMgr.ReadData(record.filename, record.encrypt);
         var copy = file with { filename = file.filename + "_copy" };
         var saved = Read<T>(file, out var failure);
+        if (saved == null && FileMgr.Instance.ReadFile(copy) != null) failure ??= "It is gone.";
         if (failure != null) return Recover<T>(file, copy, failure);
         record = saved ?? record;
         record.SetLocalSave(true);
@@ -81,7 +82,7 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
         string? aside = FileMgr.Instance.SetAside(file);
         var record = Read<T>(copy, out _);
         GLog.LogError("Local Data Load Failed! {0}: {1} {2} goes on, the damaged file {3}", file.filename, failure,
-            record == null ? "A new one" : "The last good copy", aside == null ? "stays there, and nothing is saved" : $"lies in {aside}");
+            record == null ? "A new one" : "The last good copy", aside == null ? "stays there, and nothing is saved" : $"lies in \"{aside}\"");
         record ??= new T();
         // What can be neither read nor moved may be whole: it is not written over.
         record.SetLocalSave(aside != null);

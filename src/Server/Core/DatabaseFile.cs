@@ -1,0 +1,142 @@
+using System.Security.Cryptography;
+using System.Text;
+using Google.Protobuf;
+using Microsoft.Data.Sqlite;
+
+namespace Brimwold.Server;
+
+/// <summary>Opens files of SQLite, and tells whether they hold what was written.</summary>
+static class DatabaseFile
+{
+    /// <summary>Raise it when an older game could no longer read the file.</summary>
+    const int Version = 1;
+
+    // The write-ahead log may grow to some 16 MB: tidying it up takes as long as a dozen requests.
+    const string Settings = """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = FULL;
+        PRAGMA wal_autocheckpoint = 4000;
+        """;
+
+    // Accounts and members carry a digest of their row: a wrong byte would otherwise pass for a number of the player's.
+    const string Tables = """
+        CREATE TABLE IF NOT EXISTS account (userId INTEGER PRIMARY KEY, owner TEXT, device TEXT, token TEXT UNIQUE, lastLogin INTEGER, state BLOB, saved INTEGER, digest INTEGER);
+        CREATE INDEX IF NOT EXISTS accountByDevice ON account (device);
+        CREATE TABLE IF NOT EXISTS member (id INTEGER PRIMARY KEY, outside TEXT UNIQUE, token TEXT UNIQUE, identity TEXT UNIQUE, state BLOB, digest INTEGER);
+        CREATE TABLE IF NOT EXISTS answer (guid TEXT PRIMARY KEY, time INTEGER, frame BLOB) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS answerByTime ON answer (time);
+        CREATE TABLE IF NOT EXISTS change (id INTEGER PRIMARY KEY, number INTEGER, digest INTEGER);
+        """;
+
+    // Before there were digests.
+    const string FromFirstVersion = """
+        ALTER TABLE account ADD COLUMN saved INTEGER;
+        ALTER TABLE account ADD COLUMN digest INTEGER;
+        ALTER TABLE member ADD COLUMN digest INTEGER;
+        UPDATE account SET saved = lastLogin;
+        UPDATE account SET digest = digest(userId, owner, device, token, lastLogin, state, saved);
+        UPDATE member SET digest = digest(id, outside, token, identity, state);
+        """;
+
+    public const string
+        WholeAccount = "digest IS digest(userId, owner, device, token, lastLogin, state, saved)",
+        WholeMember = "digest IS digest(id, outside, token, identity, state)";
+
+    const string WholeChange = "digest IS digest(id, number)";
+
+    const string FindDamagedRow = $"""
+        SELECT 'account ' || userId FROM account WHERE NOT ({WholeAccount})
+        UNION ALL SELECT 'member ' || id FROM member WHERE NOT ({WholeMember})
+        UNION ALL SELECT 'change ' || id FROM change WHERE NOT ({WholeChange})
+        """;
+
+    /// <summary>Makes the file when there is none. A damaged one stays as it is, with its log.</summary>
+    /// <param name="changes">It must hold at least so many.</param>
+    /// <exception cref="InvalidDataException">It is damaged; SQLite may also say so itself.</exception>
+    /// <exception cref="NewerDataException">A newer game has written it.</exception>
+    public static SqliteConnection Open(string path, long changes = 0)
+    {
+        var file = Connect(path);
+        try
+        {
+            KeepLog(file, true);
+            // The quick check does not compare indexes with their tables.
+            if (Read(file, "PRAGMA integrity_check(1)") is not "ok" and var fault) throw new InvalidDataException($"{fault}");
+            long version = (long)Read(file, "PRAGMA user_version")!;
+            if (version > Version) throw new NewerDataException($"{path} has version {version}, this game knows {Version}");
+            Execute(file, Settings);
+            bool isFirst = version == 0 && Read(file, "SELECT name FROM sqlite_master WHERE name = 'member'") != null;
+            Execute(file, $"BEGIN; {(isFirst ? FromFirstVersion : "")} {Tables} {(version < Version ? $"PRAGMA user_version = {Version};" : "")} COMMIT");
+            if (Read(file, FindDamagedRow) is { } row) throw new InvalidDataException($"the row of {row} is not what was written");
+            if (CountChanges(file) is var known && known < changes) throw new InvalidDataException($"it holds {known} changes of {changes}");
+            KeepLog(file, false);
+            return file;
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+    }
+
+    public static SqliteConnection Connect(string path, bool write = true)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder
+        {
+            DataSource = path, Pooling = false, Mode = write ? SqliteOpenMode.ReadWriteCreate : SqliteOpenMode.ReadOnly,
+        }.ToString());
+        connection.CreateFunction("digest", (object?[] values) => Digest(values), isDeterministic: true);
+        try { connection.Open(); }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+        return connection;
+    }
+
+    /// <summary>How many changes it holds; 0 when nobody has counted them.</summary>
+    public static long CountChanges(SqliteConnection file) => Read(file, $"SELECT number FROM change WHERE {WholeChange}") as long? ?? 0;
+
+    public static void CountOn(SqliteConnection file, long changes) => Execute(file, $"INSERT OR REPLACE INTO change VALUES (1, {changes}, digest(1, {changes}))");
+
+    /// <summary>The first value of the first row; null when there is none.</summary>
+    public static object? Read(SqliteConnection file, string sql)
+    {
+        using var command = new SqliteCommand(sql, file);
+        return command.ExecuteScalar();
+    }
+
+    public static void Execute(SqliteConnection file, string sql)
+    {
+        using var command = new SqliteCommand(sql, file);
+        command.ExecuteNonQuery();
+    }
+
+    public static long Digest(params object?[] values)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var value in values)
+        {
+            byte[] bytes = value switch { byte[] blob => blob, string text => Encoding.UTF8.GetBytes(text), long number => BitConverter.GetBytes(number), _ => [] };
+            hash.AppendData(BitConverter.GetBytes(bytes.Length));
+            hash.AppendData(bytes);
+        }
+        return BitConverter.ToInt64(hash.GetHashAndReset());
+    }
+
+    /// <summary>The file does not hold what was written.</summary>
+    public static bool IsDamage(Exception e) => e is InvalidDataException or InvalidProtocolBufferException
+        or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB }
+        or SqliteException { SqliteExtendedErrorCode: SQLitePCL.raw.SQLITE_IOERR_READ or SQLitePCL.raw.SQLITE_IOERR_SHORT_READ };
+
+    /// <summary>Whether the disk has failed, not the request.</summary>
+    public static bool IsDiskFault(Exception e) => e is IOException or UnauthorizedAccessException or SqliteException
+    {
+        SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_PERM
+    };
+
+    /// <summary>SQLite folds what it can read of a log into the file when that is closed, and deletes the rest.</summary>
+    static void KeepLog(SqliteConnection file, bool isKept) =>
+        SQLitePCL.raw.sqlite3_db_config(file.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isKept ? 1 : 0, out _);
+}
