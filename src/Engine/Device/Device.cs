@@ -101,6 +101,7 @@ public static class Device
         string path = Path.Combine(folder, "device");
         try
         {
+            SafeFile.ClearWay(path);
             if (File.Exists(path) && Guid.TryParseExact(File.ReadAllText(path).Trim(), "N", out var known)) return known.ToString("N");
             SafeFile.Write(path, System.Text.Encoding.ASCII.GetBytes(id));
         }

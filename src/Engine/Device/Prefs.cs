@@ -72,6 +72,7 @@ public static class Prefs
         _path = folder == null ? null : Path.Combine(folder, "prefs.json");
         string copy = _path + ".copy";
         if (_path == null || !Path.Exists(_path) && !File.Exists(copy)) return;
+        SafeFile.ClearWay(copy);
         if (Load(_path) is not { } fault)
         {
             // The disk may take its time, and nobody waits for it before something is to be written.

@@ -48,7 +48,6 @@ public static class SafeFile
     /// <summary>Puts the new file in place, and removes what a kill has left beside it.</summary>
     internal static void Replace(string temporary, string path)
     {
-        ClearWay(path);
         File.Move(temporary, path, overwrite: true);
         // By the clock that stamps the files: the program's own may just have been set, and others are writing here.
         var old = File.GetLastWriteTimeUtc(path).AddMinutes(-1);

@@ -30,6 +30,7 @@ public static class FileSaveLoad
         string path = FileUtils.GetFullPath(name);
         try
         {
+            SafeFile.ClearWay(path);
             if (content == null) File.Delete(path);
             else SafeFile.Write(path, Encrypt(JsonSerializer.SerializeToUtf8Bytes(content, Json.Format)), lasting: false);
         }

@@ -40,7 +40,12 @@ public static class FileUtils
 
     /// <summary>After a failure the old file is still there. For any thread.</summary>
     /// <exception cref="IOException">It could not be written.</exception>
-    public static void SaveFile(string name, byte[] info, bool encrypt) => SafeFile.Write(GetEncryptFullPath(name, encrypt), encrypt ? Encrypt(info) : info);
+    public static void SaveFile(string name, byte[] info, bool encrypt)
+    {
+        string full = GetEncryptFullPath(name, encrypt);
+        SafeFile.ClearWay(full);
+        SafeFile.Write(full, encrypt ? Encrypt(info) : info);
+    }
 
     /// <summary>Null when there is no such file; empty when it is encrypted and damaged.</summary>
     /// <exception cref="IOException">An encrypted file is there, but cannot be read.</exception>
