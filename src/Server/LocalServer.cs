@@ -26,7 +26,7 @@ public sealed class LocalServer : IDisposable
     {
         Handlers.Check();
         _inTurn = new(_turns.ExclusiveScheduler);
-        _database = new(options);
+        _database = new(options, Switches);
         _world = new(options, Switches);
         _members = new(_world, _database);
         if (options.ReadyToken != null) _database.Save(_members.SignIn(Members.Computer, "ready", options.ReadyToken, out _));

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Net;
 using System.Text;
 
 namespace Brimwold.Engine;
@@ -55,6 +56,9 @@ public sealed class HttpCall(string method, string address) : IPending
 
     /// <summary>The HTTP status, 0 without an answer.</summary>
     public int Status => _answer?.Status ?? 0;
+
+    /// <summary>The server could not write it down: its disk is full.</summary>
+    public bool IsUnwritten => Status == (int)HttpStatusCode.InsufficientStorage;
 
     /// <summary>When the server last changed what it sent, if it says so.</summary>
     public DateTimeOffset? LastModified => _answer?.LastModified;

@@ -19,6 +19,9 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         "UI/Window/InGameBossHp", "Game/UI/HealthBar",
     ];
 
+    /// <summary>What the player reads when he comes in without the server.</summary>
+    static ETips _failure;
+
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
@@ -119,6 +122,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         }, error =>
         {
             Report(LoginFailed, $"{error?.Code ?? 0}");
+            _failure = error?.Code == Const.ErrorCode.ServerDisk ? ETips.Disk_Failure : ETips.Tips_NetError;
             finish = true;
         }, activityGetErrorCallback: static _ => GLog.LogError("StartLoading Login Activity Get Activity Failed"));
         report(80);
@@ -162,7 +166,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     static void GoToMainScreen(UserLoginResponse? player)
     {
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);
-        if (player == null) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+        if (player == null) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, _failure);
     }
 
     /// <summary>How far players get.</summary>

@@ -56,8 +56,8 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         try
         {
             callBack?.Invoke(answer);
-            // That a battle has to be reported later is told too, unless the player is offline and knows it.
-            if (!IsOfAnother(message) && (ifForce || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect)) DealWithErrorCode(message, answer.Code);
+            // That a battle has to be reported later is told too, unless the player is offline and knows it. Only he can make room on a disk.
+            if (!IsOfAnother(message) && (ifForce || answer.Code == Const.ErrorCode.ServerDisk || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect)) DealWithErrorCode(message, answer.Code);
         }
         finally
         {

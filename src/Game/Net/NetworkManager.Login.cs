@@ -31,7 +31,7 @@ public static partial class NetworkManager
     }
 
     /// <summary>Asks the server for the whole player, and puts him into the records.</summary>
-    /// <param name="loginErrorCallback">Gets the server's notice, if there is one.</param>
+    /// <param name="loginErrorCallback">Gets the server's notice or the code of its refusal, if there is one.</param>
     /// <param name="activityGetCallback">Hears of the activities, which are fetched next.</param>
     public static void Login(Action<UserLoginResponse>? loginCallback = null, Action<ErrorMsg?>? loginErrorCallback = null,
         Action<ActivityGetListResponse>? activityGetCallback = null, Action<PBErrorMsg>? activityGetErrorCallback = null, bool showMask = false)
@@ -55,7 +55,7 @@ public static partial class NetworkManager
             QevGame.Purchase?.Init();
             if (answer is not UserLoginResponse { Code: 0 } player)
             {
-                loginErrorCallback?.Invoke(answer as ErrorMsg);
+                loginErrorCallback?.Invoke(answer as ErrorMsg ?? new() { Code = answer.Code });
                 return;
             }
             GLog.Log("[Login] response");

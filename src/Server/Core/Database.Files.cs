@@ -8,6 +8,7 @@ sealed partial class Database
     const int FoldEvery = 180_000;
 
     readonly ServerOptions _options;
+    readonly Switches? _switches;
     readonly string _path = ":memory:", _copy = "";
     readonly Mark? _mark;
     SqliteConnection _connection;
@@ -21,9 +22,9 @@ sealed partial class Database
 
     /// <summary>Sets a damaged file aside, and goes on with what can be read of it and of its copy.</summary>
     /// <exception cref="NewerDataException">A newer game has written the file.</exception>
-    public Database(ServerOptions options)
+    public Database(ServerOptions options, Switches? switches = null)
     {
-        _options = options;
+        (_options, _switches) = (options, switches);
         if (options.Folder == null)
         {
             _connection = DatabaseFile.Open(_path);

@@ -84,6 +84,7 @@ sealed partial class Database : IDisposable
     /// <summary>When the program ends in between, nothing of it is written.</summary>
     void WriteTogether(Action write) => _changes = Mend(() =>
     {
+        if (_switches is { DiskFull: true }) throw new IOException("the disk is full, as somebody wants to try it");
         using var transaction = _connection.BeginTransaction();
         _transaction = transaction;
         try

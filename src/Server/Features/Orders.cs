@@ -33,12 +33,12 @@ static class Orders
 
     public static Order? Find(Player player, string number) => player.Orders.Values.FirstOrDefault(order => order.CpOrderId == number);
 
-    /// <summary>The player paid, or did not want to. False when there is no such order to pay.</summary>
+    /// <summary>The player paid, or did not want to. Whoever has missed the answer may say so again. False when there is no such order to pay.</summary>
     public static bool Settle(Player player, string number, bool paid)
     {
-        if (Find(player, number) is not { State: Order.Types.State.Unpaid } order) return false;
-        order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
-        return true;
+        if (Find(player, number) is not { } order) return false;
+        if (order.State == Order.Types.State.Unpaid) order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+        return paid == order.State is Order.Types.State.Paid or Order.Types.State.Granted;
     }
 
     public static PayAndroidQueryResultResponse Query(Visit visit, PayAndroidQueryResultRequest request)

@@ -70,13 +70,13 @@ sealed class GameService(World world, Database database, Members members, Switch
         var answer = PackageFactory.CreateAnswer(message, code);
         // With a number that is out of date the game needs the one to go on from.
         if (code == Code.StaleNumber && answer is IChangingAnswer changing && visit != null) changing.CommonData = new() { UpdateTransId = visit.Number };
-        return Keep(answer, Passing.Contains(code) ? null : guid, null);
+        try { return Keep(answer, Passing.Contains(code) ? null : guid, null); }
+        catch (Exception e) when (DatabaseFile.IsDiskFault(e)) { return Frame.Write(PackageFactory.CreateAnswer(message, Code.Disk)); }
     }
 
     byte[] Keep(IAnswer answer, string? guid, Account? account)
     {
         byte[] frame = Frame.Write(answer);
-        if (Switches.DiskFull && account != null) throw new IOException("the disk is full, as somebody wants to try it");
         database.Save(account, guid == null ? null : (guid, (long)world.Now, frame));
         return frame;
     }

@@ -11,9 +11,16 @@ abstract class Service(Switches switches, TaskFactory inTurn) : HttpMessageHandl
     {
         if (Switches.Offline) throw new HttpRequestException("the server is switched off");
         byte[] body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken);
-        var answer = await inTurn.StartNew(() => Answer(request, body), cancellationToken);
+        HttpContent? answer = null;
+        bool isWritten = true;
+        await inTurn.StartNew(() =>
+        {
+            try { answer = Answer(request, body); }
+            catch (Exception e) when (DatabaseFile.IsDiskFault(e)) { isWritten = false; }
+        }, cancellationToken);
         if (Switches.Delay > TimeSpan.Zero) await Task.Delay(Switches.Delay, cancellationToken);
         if (Switches.TakeLoss()) throw new HttpRequestException("the answer is lost");
+        if (!isWritten) return new(HttpStatusCode.InsufficientStorage);
         return answer == null ? new(HttpStatusCode.NotFound) : new(HttpStatusCode.OK) { Content = answer };
     }
 

@@ -68,6 +68,38 @@ public sealed class PurchaseTests : ShopTest
         Assert.True(Result);
     }
 
+    [Fact]
+    public void WhatTheTillCannotWriteIsNotPaid()
+    {
+        int diamonds = User.Info.Diamond;
+        var dialog = Buy();
+        Server.Switches.DiskFull = true;
+        dialog.Pay.onClick!();
+        StepUntil(() => !Shop.IsPurchasing);
+        Assert.Equal([ETips.Tips_PurchaseDisk], Tips);
+        Assert.Equal((null, 0), (Result, PlayerPrefsManager.Instance.GetOrders().Count));
+        Server.Switches.DiskFull = false;
+        Compare();
+        Assert.Equal(diamonds, User.Info.Diamond);
+        Buy().Pay.onClick!();
+        StepUntil(() => Result == true);
+    }
+
+    /// <summary>The till is told until it answers, though the player does not wait so long.</summary>
+    [Fact]
+    public void WhatTheTillHearsLateComesLate()
+    {
+        int diamonds = User.Info.Diamond;
+        var dialog = Buy();
+        Way = request => request.Method == HttpMethod.Post ? throw new HttpRequestException("the till is gone") : null;
+        dialog.Pay.onClick!();
+        StepUntil(() => Result != null);
+        Assert.Equal((false, 1, ETips.Tips_PurchaseLate), (Result, PlayerPrefsManager.Instance.GetOrders().Count, Tips.Last()));
+        Way = _ => null;
+        StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
+        Assert.True(User.Info.Diamond > diamonds);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void WhatIsPaidWhileTheServerRestsComesLater(bool hasLookedAway)

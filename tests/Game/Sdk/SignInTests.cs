@@ -32,6 +32,14 @@ public sealed class SignInTests : StartTest
             test.Down = BuildSettings.AccountServerUrl;
             test.Press("qq", "Allow");
         },
+        ["the disk is full"] = test =>
+        {
+            test.Server.Switches.DiskFull = true;
+            test.Press("qq", "Allow");
+            StepUntil(() => Popups.errorPopup.Node.ActiveInTree);
+            Assert.Equal("Disk_Failure", Popups.errorPopup.Detail.Key);
+            test.Server.Switches.DiskFull = false;
+        },
         ["the answer is nonsense"] = test => test.Answer(Login, "boo", "qq", "Allow"),
         ["the answer is empty"] = test => test.Answer(Login, """{"code":0}""", "qq", "Allow"),
         ["the answer has no data"] = test => test.Answer(Login, """{"code":0,"data":null}""", "qq", "Allow"),

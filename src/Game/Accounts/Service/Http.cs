@@ -10,10 +10,14 @@ public sealed class Http : CInstance<Http>
     internal const float Timeout = 30;
 
     internal readonly Queue<Action> _waiting = [];
-    bool _isBusy;
+    bool _isBusy, _isDiskFull;
 
     /// <summary>Where a request is sent; {0} is its path.</summary>
     public static string URL => BuildSettings.AccountServerUrl + "/api/v1/{0}";
+
+    /// <summary>Why the last request had no answer, as the key of a text.</summary>
+    /// <param name="network">When it was not the disk.</param>
+    public static string Explain(string network) => Instance._isDiskFull ? "Disk_Failure" : network;
 
     /// <summary>Calls exactly one of the two.</summary>
     /// <param name="response">May also tell of a refusal, by its code.</param>
@@ -34,6 +38,7 @@ public sealed class Http : CInstance<Http>
 
     internal static void Take<T>(HttpCall answered, Func<string> open, Action<T> response, Action<string> error) where T : Response
     {
+        Instance._isDiskFull = answered.IsUnwritten;
         if (answered.Result != HttpResult.Success)
         {
             error(answered.Error);

@@ -1,4 +1,5 @@
 using Quarn.CNUser;
+using Quarn.CNUser.Net;
 
 namespace Brimwold;
 
@@ -38,7 +39,7 @@ public sealed class QuarnLoginPopupManager : PopupStack
     public void OpenErrorPopup(ErrPopupType errPopupType, string key) => Push(errorPopup, () => errorPopup.SetMsg(errPopupType, key));
 
     public void OpenTip(string key) => OpenErrorPopup(ErrPopupType.Usually, key);
-    public void OpenNetworkError() => OpenTip("Start_NetworkFailure");
+    public void OpenNetworkError() => OpenTip(Http.Explain("Start_NetworkFailure"));
     public void OpenUserRejectAuthError() => OpenTip("Login_Refused");
 
     public void OpenUpdatePopUp(bool isForce) => Push(isForce ? forceUpdate : recommendUpdate);

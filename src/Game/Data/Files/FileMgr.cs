@@ -10,12 +10,13 @@ public sealed class FileMgr : SingleClass<FileMgr>
     public readonly record struct ReadData(string filename, bool encrypt = true);
 
     const string Folder = "data";
-    const int RetryAfter = 300;
+    const int RetryAfter = 300, TellEvery = 60_000;
 
     // The newest content of each file, the one whose turn it is first. Also the lock.
     readonly OrderedDictionary<ReadData, byte[]> _writeList = [];
     Thread? _thread;
     bool _isEnding, _hasFailed;
+    long _tellAt;
 
     public override void Awake()
     {
@@ -118,6 +119,12 @@ public sealed class FileMgr : SingleClass<FileMgr>
         {
             if (!_hasFailed) Log.Error($"{file.filename} cannot be saved: {failure} It is kept in memory and written when it is possible");
             _hasFailed = true;
+            // A small record may still fit where a large one does not.
+            if (Environment.TickCount64 >= _tellAt)
+            {
+                _tellAt = Environment.TickCount64 + TellEvery;
+                App.Post(static () => QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Disk_Failure));
+            }
             Monitor.Wait(_writeList, RetryAfter);
             return;
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Proto.Common;
 using Quarn.Mail;
 using Quarn.Mail.Data;
@@ -84,8 +85,9 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
             }
             _claimed.Remove(mailId);
             GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, reward?.code, error);
+            if (code == (int)HttpStatusCode.InsufficientStorage) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Disk_Failure);
             // Nobody knows whether the player has got it, or what it was.
-            if (reward is null or { code: 0 }) NetworkManager.TryLogin();
+            else if (reward is null or { code: 0 }) NetworkManager.TryLogin();
             RequestMailList();
         });
     }

@@ -7,12 +7,14 @@ namespace Brimwold;
 public sealed partial class PurchaseManager : Component
 {
     const long OrdersPerSecond = 1_000_000;
+    const float AskEvery = 30;
 
     /// <summary>Null until somebody logs in or buys, and where the channel sells nothing.</summary>
     internal IPurchaseLogic? _logic;
 
     /// <summary>Whoever changes his mind at the till may be back within the same second.</summary>
     long _lastOrder;
+    float _asked;
 
     /// <summary>Null until the component starts.</summary>
     public static PurchaseManager? Instance { get; private set; }
@@ -92,7 +94,14 @@ public sealed partial class PurchaseManager : Component
         QevGame.Event.PushEvent(EventType.Purchase_InitFinish);
     }
 
-    protected override void Update() => _logic?.update(Time.UnscaledDelta);
+    protected override void Update()
+    {
+        _logic?.update(Time.UnscaledDelta);
+        _asked += Time.UnscaledDelta;
+        if (_asked < AskEvery) return;
+        _asked = 0;
+        if (NetworkManager.IsLogin && !IsPurchasing) FinishOrders();
+    }
 
     protected override void OnDestroy()
     {

@@ -9,6 +9,7 @@ namespace Brimwold;
 public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
 {
     const string OaidKey = "oaid";
+    const float LongPause = 10;
 
     readonly Dictionary<string, Action<string>> _services;
 
@@ -85,11 +86,19 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
                 Answer(answer, SdkRelayDefine.Failed);
                 return;
             }
-            // Without an answer the payment may have arrived all the same: the game asks its server.
-            dialog.Show(channel, call.Text, isPaid => new HttpCall("POST", address) { Body = Encoding.UTF8.GetBytes(isPaid ? "paid" : "cancelled") }
-                .Send(settled => Answer(answer, !isPaid ? SdkRelayDefine.Cancelled : settled.Result == HttpResult.HttpError ? SdkRelayDefine.Failed : SdkRelayDefine.Done)));
+            dialog.Show(channel, call.Text, isPaid => Settle(address, isPaid, code => Answer(answer, code)));
         });
     }
+
+    /// <summary>Paid is what the till has written. Until it has answered it is told again; meanwhile the game asks its server.</summary>
+    static void Settle(string address, bool isPaid, Action<int> tell, int repeats = 0) => new HttpCall("POST", address) { Body = Encoding.UTF8.GetBytes(isPaid ? "paid" : "cancelled") }.Send(settled =>
+    {
+        bool isLost = settled.Result is HttpResult.NoConnection or HttpResult.Unreadable, hasWaited = repeats >= HttpNetManager.MostRepeats;
+        if (isLost) Timers.After(hasWaited ? LongPause : HttpNetManager.RepeatPause, () => Settle(address, isPaid, tell, repeats + 1), unscaled: true);
+        if (isPaid && settled.IsUnwritten) PurchaseManager.Tell(ETips.Tips_PurchaseDisk);
+        if (isLost ? repeats == HttpNetManager.MostRepeats : repeats <= HttpNetManager.MostRepeats)
+            tell(!isPaid || settled.IsUnwritten ? SdkRelayDefine.Cancelled : settled.Result == HttpResult.HttpError ? SdkRelayDefine.Failed : SdkRelayDefine.Done);
+    });
 
     /// <summary>The account service finds by the text who has sent it.</summary>
     void SendMessage(string json) =>

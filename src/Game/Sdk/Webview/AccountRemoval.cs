@@ -30,7 +30,7 @@ sealed class AccountRemoval(FullScreenWebView page)
     /// <summary>One service wants to hear from the player himself that he leaves.</summary>
     void Prove()
     {
-        if (UserAccoutManager.Instance.CurrentAccount is not { } account) Fail("Unregister_Failed");
+        if (UserAccoutManager.Instance.CurrentAccount is not { } account) Fail(Http.Explain("Unregister_Failed"));
         else if (account.LoginChannel != UserAccount.ChannelAppleId) Request(account, null);
         else if (SdkRelay.Instance.TryOAuth(account.LoginChannel, (code, msg) => OnProof(account, code, msg), "") != SdkRelayDefine.Done) Fail("Unregister_Unproven");
     }

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Brimwold;
 using Brimwold.UI;
 using Quarn.CNUser;
+using Quarn.CNUser.Net;
 
 namespace Quarn.WebView;
 
@@ -57,7 +58,7 @@ public sealed class LoginPage : PageScript
             case "verityLogin":
                 Code.Value = "";
                 Code.Focus();
-                Tell(json == ChooseLoginChannelWebview.WrongCode ? "Login_WrongCode" : "Start_NetworkFailure");
+                Tell(json == ChooseLoginChannelWebview.WrongCode ? "Login_WrongCode" : Http.Explain("Start_NetworkFailure"));
                 break;
         }
     }
@@ -156,7 +157,7 @@ public sealed class LoginPage : PageScript
             SendSelfText.Key = $"Login_SendSelf({result.targetPhone},{result.targetCode})";
         }
         else if (result.code == SendedUserSMSResult.Sent) Code.Focus();
-        else Tell("Start_NetworkFailure");
+        else Tell(Http.Explain("Start_NetworkFailure"));
     }
 
     /// <summary>The text that comes from his phone is his code.</summary>

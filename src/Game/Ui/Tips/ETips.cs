@@ -14,5 +14,5 @@ public enum ETips : short
     Tips_PurchaseSuccess = 1003, Tips_DiamondNotEnoughBuy = 1004, Tips_ShopNotReady = 1006, Tips_MailAlreadyGot = 1007, Tips_Count_NotEnough = 1009,
     Tips_NetError = 3001, Tips_NetReconnect = 3002, Tips_AdNotReady = 3003, Tips_NeedNet = 3005, Tips_Data_Not_Sync = 3007,
     Tips_EquipLevelResetError = 3008, Tips_CopySuccessfully = 3009, Tips_AdsCountEmpty = 3011, Tips_QuickOfflineEarningsEmpty = 3012, Tips_7DaysLocked = 3013,
-    Tips_ReLogin = 9035, Tips_PurchaseFailure = 9045, Tips_PurchaseLate = 9046,
+    Tips_ReLogin = 9035, Tips_PurchaseFailure = 9045, Tips_PurchaseLate = 9046, Tips_PurchaseDisk = 9047,
 }
