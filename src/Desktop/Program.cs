@@ -13,6 +13,7 @@ try
     if (options.Gallery != null) return Gallery.Write(game, options.Gallery, options.Size ?? (1080, 1920)) ? 0 : 1;
     var look = new HostOptions { Title = "Brimwold", Icon = "art/title/AppIcon.svg", Size = options.Size };
     if (options.Tour != null) return TourRun.Play(game, options.Tour, options.Size ?? (540, 960), options.Watch ? look : null, options.Sound) ? 0 : 1;
+    if (options.Data == null) SafeFile.Close(GameStart.DataFolder);
     return Host.Run(game.Options with { DataFolder = options.Data ?? GameStart.DataFolder }, look, () => game.Begin(null));
 }
 catch (Exception e) when (e is ArgumentException or TourException or IOException or UnauthorizedAccessException)

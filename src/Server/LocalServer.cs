@@ -28,7 +28,8 @@ public sealed class LocalServer : IDisposable
         _inTurn = new(_turns.ExclusiveScheduler);
         _database = new(options, Switches);
         _world = new(options, Switches);
-        _members = new(_world, _database);
+        _members = new(_world, _database, new(options.Folder));
+        _members.CarryOver();
         if (options.ReadyToken != null) _database.Save(_members.SignIn(Members.Computer, "ready", options.ReadyToken, out _));
         Services = [.. Here.Select(service => (service.Address.Host, (HttpMessageHandler)service.Make(this)))];
     }

@@ -50,6 +50,31 @@ public sealed class AccountTests : IDisposable
         Assert.Equal("1", Text(LogIn(server, Enter(text)), "userId"));
     }
 
+    /// <summary>Also whoever came before there was a key, and after one of its files was damaged.</summary>
+    [Fact]
+    public void ThePhoneIsFoundAgainButItsDigestTellsNothing()
+    {
+        const string phone = "13800005678";
+        object Enter(TestServer server)
+        {
+            Ask(server, "user/captcha", new { phone });
+            return new { accountType = "phone", phone, captcha = server.Codes[^1] };
+        }
+        using (var server = new TestServer(_folder.FullName)) LogIn(server, Enter(server));
+        using (var database = new Database(new() { Folder = _folder.FullName }))
+        {
+            var member = database.Members.Single(member => member.Phone != "");
+            (member.OutsideId, member.IsKeyed) = (Members.Digest(phone), false);
+            database.Save(member);
+        }
+        foreach (string key in new[] { "server.copy.key", "server.key" })
+        {
+            File.WriteAllText(Path.Combine(_folder.FullName, key), "noise");
+            using (var server = new TestServer(_folder.FullName)) Assert.False((bool)LogIn(server, Enter(server))["isNewUser"]!);
+            Assert.All(_folder.GetFiles(), file => Assert.DoesNotContain(Members.Digest(phone), File.ReadAllText(file.FullName)));
+        }
+    }
+
     [Fact]
     public void TheIdentityNumberTellsTheAge()
     {

@@ -56,8 +56,8 @@ public sealed class LogFile : IDisposable
 
     static StreamWriter Open(string folder)
     {
-        Directory.CreateDirectory(folder);
+        SafeFile.MakeFolder(folder);
         foreach (var old in Directory.GetFiles(folder, "*.log").OrderDescending().Skip(Kept - 1)) File.Delete(old);
-        return new StreamWriter(Path.Combine(folder, $"{DateTime.Now:yyyy-MM-dd HH.mm.ss} {Environment.ProcessId}.log"), append: true);
+        return new StreamWriter(SafeFile.Create(Path.Combine(folder, $"{DateTime.Now:yyyy-MM-dd HH.mm.ss} {Environment.ProcessId}.log"), FileMode.Append));
     }
 }

@@ -39,10 +39,10 @@ sealed class DataLock : IDisposable
         isTaken = false;
         try
         {
-            Directory.CreateDirectory(folder);
+            SafeFile.MakeFolder(folder);
             SafeFile.ClearWay(path);
             SafeFile.ClearWay(call);
-            var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var file = SafeFile.Create(path, FileMode.OpenOrCreate, FileShare.None);
             File.Delete(call);
             return new(file, call);
         }

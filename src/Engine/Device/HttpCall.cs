@@ -143,7 +143,7 @@ public sealed class HttpCall(string method, string address) : IPending
         string part = SafeFile.BesideOf(file);
         try
         {
-            using (var bytes = System.IO.File.Create(part)) await Read(body, bytes, limit);
+            using (var bytes = SafeFile.Create(part)) await Read(body, bytes, limit);
             SafeFile.Replace(part, file);
         }
         catch

@@ -6,6 +6,8 @@ namespace Brimwold.Engine;
 /// </summary>
 public static class SafeFile
 {
+    const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite, OwnFolder = OwnFile | UnixFileMode.UserExecute;
+
     static int _count;
 
     /// <param name="lasting">Waits until it is on the disk, so that it outlives a power cut.</param>
@@ -29,11 +31,27 @@ public static class SafeFile
         }
     }
 
-    /// <summary>A file that only the user of the computer may read.</summary>
-    internal static FileStream Create(string path, FileMode mode = FileMode.CreateNew)
+    /// <summary>Nobody else may look into it. On Windows it has the rights of the player's other folders.</summary>
+    public static void MakeFolder(string path)
     {
-        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, OwnFolder);
+    }
+
+    /// <summary>Takes from others the rights to a folder that they could once read, with all that is in it.</summary>
+    public static void Close(string folder)
+    {
+        if (OperatingSystem.IsWindows() || !Directory.Exists(folder)) return;
+        File.SetUnixFileMode(folder, OwnFolder);
+        var all = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+        foreach (var inner in new DirectoryInfo(folder).EnumerateFileSystemInfos("*", all)) inner.UnixFileMode = inner is DirectoryInfo ? OwnFolder : OwnFile;
+    }
+
+    /// <summary>A file that only the user of the computer may read.</summary>
+    public static FileStream Create(string path, FileMode mode = FileMode.CreateNew, FileShare share = FileShare.Read)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = share };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = OwnFile;
         return new(path, options);
     }
 
@@ -41,7 +59,7 @@ public static class SafeFile
     internal static string BesideOf(string path)
     {
         string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
-        Directory.CreateDirectory(folder);
+        MakeFolder(folder);
         return Path.Combine(folder, $"{Path.GetFileName(path)}.{Environment.ProcessId}-{Interlocked.Increment(ref _count)}.tmp");
     }
 

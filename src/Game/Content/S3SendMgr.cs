@@ -102,10 +102,10 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     void TakeOver()
     {
         string fresh = TablesFolder + ".new";
-        Directory.CreateDirectory(fresh);
+        SafeFile.MakeFolder(fresh);
         if (Directory.Exists(TablesFolder))
             foreach (var file in Directory.GetFiles(TablesFolder)) File.Copy(file, $"{fresh}/{Path.GetFileName(file)}");
-        foreach (var (name, bytes) in _files) File.WriteAllBytes($"{fresh}/{name}", bytes);
+        foreach (var (name, bytes) in _files) SafeFile.Write($"{fresh}/{name}", bytes);
         if (!DownloadedTables.Fit(fresh)) return;
         FileUtils.DeleteDir(TablesFolder);
         Directory.Move(fresh, TablesFolder);

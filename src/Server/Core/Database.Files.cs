@@ -9,7 +9,7 @@ sealed partial class Database
 
     readonly ServerOptions _options;
     readonly Switches? _switches;
-    readonly string _path = ":memory:", _copy = "";
+    readonly string _path = DatabaseFile.InMemory, _copy = "";
     readonly Mark? _mark;
     SqliteConnection _connection;
 
@@ -30,7 +30,7 @@ sealed partial class Database
             _connection = DatabaseFile.Open(_path);
             return;
         }
-        Directory.CreateDirectory(options.Folder);
+        OwnFile.MakeFolder(options.Folder);
         (_path, _copy) = (Path.Combine(options.Folder, "server.db"), Path.Combine(options.Folder, "server.copy.db"));
         _mark = new(Path.Combine(options.Folder, "server.mark"));
         var rescue = new Rescue(_path, _copy);
@@ -98,6 +98,7 @@ sealed partial class Database
         try
         {
             File.Delete(next);
+            OwnFile.Prepare(next);
             Command("VACUUM INTO $file", ("$file", next)).ExecuteNonQuery();
             using (var file = File.Open(next, FileMode.Open)) file.Flush(flushToDisk: true);
             if (HoldsMore(_copy)) Rescue.SetAside(_copy, "before", "");

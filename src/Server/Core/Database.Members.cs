@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Microsoft.Data.Sqlite;
 
 namespace Brimwold.Server;
 
@@ -7,12 +8,27 @@ sealed partial class Database
 {
     public ulong LastMemberId => Read("SELECT max(id) FROM member", row => row.IsDBNull(0) ? 0 : (ulong)row.GetInt64(0));
 
+    public List<Member> Members => Read("SELECT state FROM member WHERE state IS NOT NULL", row =>
+    {
+        var all = new List<Member>();
+        do all.Add(Parse(row));
+        while (row.Read());
+        return all;
+    }) ?? [];
+
     public Member? FindMember(string type, string outsideId) => ReadMember("outside", OutsideKey(type, outsideId));
     public Member? FindMemberByToken(string digest) => ReadMember("token", digest);
     public Member? FindMemberByIdentity(string digest) => ReadMember("identity", digest);
 
-    public void Save(Member member) => WriteTogether(() => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
-        member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray()));
+    public void Save(Member member) => WriteTogether(() => Write(member));
+
+    /// <summary>Nothing of what they were before stays in any file.</summary>
+    public void Save(List<Member> members)
+    {
+        WriteTogether(() => members.ForEach(Write));
+        _isPrecious = true;
+        Fold();
+    }
 
     /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.</summary>
     public void Delete(Member member)
@@ -26,7 +42,12 @@ sealed partial class Database
         KeepCopy();
     }
 
+    void Write(Member member) => WriteRow("member", (long)member.Id, OutsideKey(member.Type, member.OutsideId), member.TokenDigest,
+        member.IdentityDigest == "" ? null : member.IdentityDigest, member.ToByteArray());
+
+    static Member Parse(SqliteDataReader row) => Member.Parser.ParseFrom(row.GetFieldValue<byte[]>(0));
+
     static string OutsideKey(string type, string outsideId) => $"{type} {outsideId}";
 
-    Member? ReadMember(string column, string key) => Read($"SELECT state FROM member WHERE {column} = $key", row => Member.Parser.ParseFrom(row.GetFieldValue<byte[]>(0)), key);
+    Member? ReadMember(string column, string key) => Read($"SELECT state FROM member WHERE {column} = $key", Parse, key);
 }

@@ -8,12 +8,15 @@ namespace Brimwold.Server;
 /// <summary>Opens files of SQLite, and tells whether they hold what was written.</summary>
 static class DatabaseFile
 {
+    public const string InMemory = ":memory:";
+
     /// <summary>Raise it when an older game could no longer read the file.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     // The write-ahead log may grow to some 16 MB: tidying it up takes as long as a dozen requests.
     const string Settings = """
         PRAGMA journal_mode = WAL;
+        PRAGMA secure_delete = ON;
         PRAGMA synchronous = FULL;
         PRAGMA wal_autocheckpoint = 4000;
         """;
@@ -56,6 +59,7 @@ static class DatabaseFile
     /// <exception cref="NewerDataException">A newer game has written it.</exception>
     public static SqliteConnection Open(string path, long changes = 0)
     {
+        if (path != InMemory) OwnFile.Prepare(path);
         var file = Connect(path);
         try
         {

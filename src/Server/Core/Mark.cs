@@ -15,7 +15,11 @@ sealed class Mark : IDisposable
     /// <summary>Without a place for it the game goes on.</summary>
     public Mark(string path)
     {
-        try { _file = File.OpenHandle(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete); }
+        try
+        {
+            OwnFile.Prepare(path);
+            _file = File.OpenHandle(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 

@@ -4,7 +4,7 @@ using System.Text;
 namespace Brimwold.Server;
 
 /// <summary>Finds whoever has signed in at the account service by the token that he got there.</summary>
-sealed class Members(World world, Database database)
+sealed class Members(World world, Database database, DigestKey key)
 {
     /// <summary>The player is whoever has this computer.</summary>
     public const string Computer = "traditional";
@@ -17,13 +17,26 @@ sealed class Members(World world, Database database)
     /// <summary>He has proved who he is at another service; he may be new here. Tokens that he had before are worth nothing any more.</summary>
     public Member SignIn(string type, string outsideId, string token, out bool isNew)
     {
-        if (type != Computer) outsideId = Digest(outsideId);
+        if (type != Computer) outsideId = Hide(outsideId);
         var member = database.FindMember(type, outsideId);
         isNew = member == null;
         // A computer belongs to somebody who may buy one, and other services know how old their players are. A phone tells nothing.
-        member ??= new() { Id = database.LastMemberId + 1, Type = type, OutsideId = outsideId, Birthday = type == Phone ? "" : "19900101" };
+        member ??= new() { Id = database.LastMemberId + 1, Type = type, OutsideId = outsideId, Birthday = type == Phone ? "" : "19900101", IsKeyed = true };
         (member.TokenDigest, member.LastLogin) = (Digest(token), world.Now);
         return member;
+    }
+
+    /// <summary>Those from before there was a key get digests that need one.</summary>
+    public void CarryOver()
+    {
+        var old = database.Members.FindAll(member => !member.IsKeyed);
+        foreach (var member in old)
+        {
+            if (member.Type != Computer) member.OutsideId = key.Seal(member.OutsideId);
+            if (member.IdentityDigest != "") member.IdentityDigest = key.Seal(member.IdentityDigest);
+            member.IsKeyed = true;
+        }
+        if (old.Count > 0) database.Save(old);
     }
 
     /// <summary>By which the player is greeted.</summary>
@@ -34,6 +47,9 @@ sealed class Members(World world, Database database)
     public Member? FindByToken(string token) =>
         database.FindMemberByToken(Digest(token)) is { } member && member.LastLogin + (ulong)world.Constant("SignInDays").TypeInt * 86_400 >= world.Now ? member : null;
 
-    /// <summary>Stands for what nobody may read here.</summary>
+    /// <summary>Stands for what nobody may read here, and could find out from a plain digest: there are not many phone numbers.</summary>
+    public string Hide(string secret) => key.Seal(Digest(secret));
+
+    /// <summary>Stands for what nobody may read here, and nobody can guess.</summary>
     public static string Digest(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }

@@ -135,7 +135,7 @@ sealed class AccountService : Service
         string number = Asked.Text(asked["idCardNumber"]);
         bool isReal = IdentityNumber.TryGetBirthday(number, out var birthday);
         Refusal.Unless(isReal && Asked.Text(asked["idCardName"]) != "", IdentityWrong);
-        string digest = Members.Digest(number.ToUpperInvariant());
+        string digest = _members.Hide(number.ToUpperInvariant());
         Refusal.Unless(_database.FindMemberByIdentity(digest) is not { } other || other.Id == member.Id, IdentityTaken);
         (member.IdentityDigest, member.Birthday) = (digest, birthday.ToString("yyyyMMdd", CultureInfo.InvariantCulture));
         _database.Save(member);

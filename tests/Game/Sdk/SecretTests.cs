@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using Quarn.CNUser;
 using Quarn.CNUser.Net;
@@ -29,8 +31,14 @@ public sealed class SecretTests : NetTest
         Assert.Equal(IdNumber, FileSaveLoad.LoadAccount()!.IdCard);
         App.Stop();
 
-        Assert.Equal(9, secrets.Distinct().Count());
+        // Whoever tries all numbers must not find them by their digests.
+        secrets.AddRange(new[] { Phone, IdNumber }.Select(static number => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(number)))));
+        Assert.Equal(11, secrets.Distinct().Count());
         Secrets.AssertHidden(secrets, Folder, Logged);
+        if (OperatingSystem.IsWindows()) return;
+        const UnixFileMode file = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        Assert.All(new DirectoryInfo(Folder).EnumerateFileSystemInfos("*", SearchOption.AllDirectories),
+            entry => Assert.Equal((entry.Name, entry is DirectoryInfo ? file | UnixFileMode.UserExecute : file), (entry.Name, entry.UnixFileMode)));
     }
 
     /// <returns>The token.</returns>

@@ -19,7 +19,7 @@ public static class FileUtils
     /// <summary>Of a file whose name is not encrypted. Its folder is there afterwards; without one the player is told so, and the game ends.</summary>
     public static string GetFullPath(string name)
     {
-        try { Directory.CreateDirectory(LocalPath); }
+        try { SafeFile.MakeFolder(LocalPath); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error(e.Message);
@@ -85,8 +85,8 @@ public static class FileUtils
     /// <summary>Adds to a file that is there unless it is replaced.</summary>
     public static void WriteFileString(string path, string info, bool isReplace)
     {
-        if (isReplace) File.WriteAllText(path, info);
-        else File.AppendAllText(path, info);
+        using var file = SafeFile.Create(path, isReplace ? FileMode.Create : FileMode.Append);
+        file.Write(Encoding.UTF8.GetBytes(info));
     }
 
     /// <summary>With everything in it.</summary>

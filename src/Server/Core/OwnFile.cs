@@ -1,0 +1,39 @@
+using Microsoft.Win32.SafeHandles;
+
+namespace Brimwold.Server;
+
+/// <summary>Files and folders that only the user of the computer may open. On Windows those of his own folder are so already.</summary>
+static class OwnFile
+{
+    const UnixFileMode File = UnixFileMode.UserRead | UnixFileMode.UserWrite, Folder = File | UnixFileMode.UserExecute;
+
+    public static void MakeFolder(string path)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, Folder);
+    }
+
+    /// <summary>Empty when it is new. SQLite gives the same rights to the log beside it.</summary>
+    public static void Prepare(string path)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        // Whoever opens a database and closes it takes the locks of SQLite away.
+        if (System.IO.File.Exists(path)) System.IO.File.SetUnixFileMode(path, File);
+        else new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = File }).Dispose();
+    }
+
+    /// <summary>The old file or the new one is there, never a part.</summary>
+    public static void Write(string path, byte[] bytes)
+    {
+        string next = path + ".new";
+        System.IO.File.Delete(next);
+        Prepare(next);
+        using (SafeFileHandle file = System.IO.File.OpenHandle(next, FileMode.OpenOrCreate, FileAccess.Write))
+        {
+            RandomAccess.Write(file, bytes, 0);
+            RandomAccess.FlushToDisk(file);
+        }
+        if (Directory.Exists(path)) Rescue.SetAside(path, "damaged", "");
+        System.IO.File.Move(next, path, overwrite: true);
+    }
+}
