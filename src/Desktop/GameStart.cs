@@ -57,7 +57,7 @@ sealed class GameStart
         var pack = Path.Combine(AppContext.BaseDirectory, "content.zip");
         if (named == null && !File.Exists(pack) && FolderFiles.Find() is { } sources) return sources;
         var place = named ?? pack;
-        if (Directory.Exists(place)) return new FolderFiles(place);
+        if (Directory.Exists(place) && new FolderFiles(place) is var folder && folder.List("ui").Any()) return folder;
         if (File.Exists(place)) return new PackFiles(place);
         throw new ArgumentException($"There is no content in {place}; --content tells where it lies.");
     }

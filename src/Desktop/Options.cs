@@ -18,13 +18,13 @@ public sealed record Options
 
     static readonly (string Name, string? Value, string Text, Action<Options, string> Set)[] All =
     [
-        ("--window", "NAME", "show one window or widget alone, like UI/Window/SettingPanel; it follows changes of its files", (o, v) => o.Window = v),
+        ("--window", "NAME", "show one window or widget alone, like SettingUIPanel; it follows changes of its files", (o, v) => o.Window = v),
         ("--gallery", "DIR", "write a picture of every window, widget, figure and effect, and one sheet for each group", (o, v) => o.Gallery = v),
         ("--tour", "FILE", "play a script of taps, drags, waits and pictures without a window (tests/Play/README.md)", (o, v) => o.Tour = v),
         ("--watch", null, "play the tour in a window, as fast as one plays; where it ends you go on", (o, _) => o.Watch = true),
         ("--sound", null, "also write what the tour sounds like, and tell how loud it is", (o, _) => o.Sound = true),
         ("--size", "WxH", "size of the window or of the pictures, 540x960 and the like", (o, v) => o.Size = ParseSize(v)),
-        ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = v),
+        ("--lang", "NAME", "language of this start, by its column in content/text: EN, CN_s, JPN …", (o, v) => o.Language = FindLanguage(v)),
         ("--link", "URL", "open the place in the game that an address names, like brimwold://game/link/shopPanel", (o, v) => o.Link = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),
         ("--content", "DIR", "take the content from this folder or pack", (o, v) => o.Content = v),
@@ -46,9 +46,18 @@ public sealed record Options
             if (option.Value != null && i + 1 == words.Length) throw new ArgumentException($"{option.Name} needs {option.Value} behind it.");
             option.Set(options, option.Value == null ? "" : words[++i]);
         }
+        if (options.Tour == null && (options.Watch || options.Sound)) throw new ArgumentException($"{(options.Watch ? "--watch" : "--sound")} belongs to a --tour.");
+        if (options.Data == "") throw new ArgumentException("--data needs the name of a folder.");
         // Tours and pictures speak the language of those who read them.
         if (options.Tour != null || options.Gallery != null) options.Language ??= "EN";
         return options;
+    }
+
+    static string FindLanguage(string name)
+    {
+        var columns = LanguageManager.LanguageInfos.Values.Select(static info => info.Column);
+        return columns.FirstOrDefault(column => column.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new ArgumentException($"There is no language {name}. There are: {string.Join(", ", columns)}.");
     }
 
     static (int, int) ParseSize(string text)

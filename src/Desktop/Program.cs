@@ -16,7 +16,7 @@ try
     if (options.Data == null) SafeFile.Close(GameStart.DataFolder);
     return Host.Run(game.Options with { DataFolder = options.Data ?? GameStart.DataFolder }, look, () => game.Begin(null));
 }
-catch (Exception e) when (e is ArgumentException or TourException or IOException or UnauthorizedAccessException)
+catch (Exception e) when (e is ArgumentException or TourException or IOException or UnauthorizedAccessException or PlatformNotSupportedException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

@@ -7,6 +7,9 @@ namespace Brimwold.Desktop;
 /// <summary>What a server far away may get wrong, for whoever wants to see how the game bears it.</summary>
 sealed record Trouble(float At, Action<Switches> Make)
 {
+    /// <summary>Its notice tells when it will be over.</summary>
+    const int Maintenance = 112;
+
     static readonly Dictionary<string, Action<Switches, int>> All = new()
     {
         ["offline"] = static (_, _) => Device.SimulateOffline = true,
@@ -16,7 +19,7 @@ sealed record Trouble(float At, Action<Switches> Make)
         ["refuse"] = static (server, code) => server.RefuseNext(code),
         ["login"] = static (server, code) => server.AnswerNext("user/login", $$"""{"code":{{code}}}"""),
         ["age"] = static (server, years) => server.Age = years,
-        ["notify"] = static (server, code) => server.NotifyNext(code),
+        ["notify"] = static (server, code) => server.NotifyNext(code, code == Maintenance ? $"{DateTimeOffset.UtcNow.AddHours(1).ToUnixTimeSeconds()}" : ""),
         ["disk"] = static (server, isFull) => server.DiskFull = isFull != 0,
         ["clock"] = static (server, hours) => server.ClockShift = hours * 3600L,
     };

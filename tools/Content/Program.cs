@@ -5,8 +5,14 @@ using Brimwold.Engine;
 const string usage = """
     Content check [FOLDER]       looks for mistakes in the content and lists them
     Content pack FILE [FOLDER]   checks it and writes it into one file, as releases carry it
+    Content licences FILE LIST   writes the licences of the packages to which the files in the list belong
     """;
 
+if (args is ["licences", var target, var list])
+{
+    Licences.Write(target, File.ReadLines(list));
+    return 0;
+}
 if (args is not (["check"] or ["check", _] or ["pack", _] or ["pack", _, _]))
 {
     Console.Error.WriteLine(usage);

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
 namespace Brimwold.Engine;
@@ -14,6 +15,7 @@ public static class Offscreen
     static byte[] _pixels = [];
 
     /// <summary>Starts the engine afresh, with a graphics device. The device itself is made once in a process and stays.</summary>
+    /// <exception cref="PlatformNotSupportedException">There is none.</exception>
     public static void Start(AppOptions options)
     {
         options = options with { Headless = false };
@@ -22,8 +24,15 @@ public static class Offscreen
             if (OperatingSystem.IsLinux()) Sdl.SetVariable("SDL_VIDEODRIVER", "offscreen", 0);
             Sdl.SetVariable("ALSOFT_DRIVERS", "null", 0);
             var engine = Task.Run(() => App.Start(options));
-            _window = new HostWindow((540, 960));
-            _window.RunOneFrame();
+            try
+            {
+                _window = new HostWindow((540, 960));
+                _window.RunOneFrame();
+            }
+            catch (NoSuitableGraphicsDeviceException)
+            {
+                throw new PlatformNotSupportedException("Pictures need OpenGL: a graphics card, or Mesa in its place.");
+            }
             Stage.IsOnCall = true;
             engine.GetAwaiter().GetResult();
         }

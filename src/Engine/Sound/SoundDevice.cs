@@ -39,6 +39,8 @@ sealed unsafe class SoundDevice : IDisposable
     {
         try
         {
+            // ALSA would complain at length that there is no card.
+            if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) Sdl.SetVariable("ALSOFT_DRIVERS", "-alsa,", 0);
             nint device = OpenAl.OpenDevice(null);
             if (device != 0) return new(device);
             Log.Info("no sound device: the game is silent");

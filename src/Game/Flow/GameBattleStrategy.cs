@@ -13,6 +13,7 @@ public sealed class GameBattleStrategy : GameLogicStrategy
     public void EnterAfter()
     {
         QevGame.Event.AddReceiver(EventType.ApplicationPause, OnApplicationPause);
+        App.Focused += OnFocus;
         QualityManager.Instance.UpdateResolution();
         _tips = new();
         _tips.Init();
@@ -26,6 +27,7 @@ public sealed class GameBattleStrategy : GameLogicStrategy
         _tips?.DeInit();
         _tips = null;
         QevGame.Event.RemoveReceiver(EventType.ApplicationPause, OnApplicationPause);
+        App.Focused -= OnFocus;
     }
 
     public void OnAndroidBack()
@@ -33,7 +35,15 @@ public sealed class GameBattleStrategy : GameLogicStrategy
         if (!QevGame.UI.HandleBackButton()) QevGame.Event.PushEvent(EventType.ShowGamePause);
     }
 
-    static void OnApplicationPause(EventDispatcher.Event evt)
+    static void OnApplicationPause(EventDispatcher.Event evt) => Pause();
+
+    /// <summary>Whoever turns to another window cannot steer.</summary>
+    static void OnFocus(bool focused)
+    {
+        if (!focused) Pause();
+    }
+
+    static void Pause()
     {
         if (!GameModules.IsPaused) QevGame.UI.OpenUI(WindowID.InGamePause);
     }

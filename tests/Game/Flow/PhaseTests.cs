@@ -115,6 +115,11 @@ public sealed class PhaseTests : StartTest
         Start();
         Enter();
         Fight();
+        // He looks at another window.
+        App.ReportFocused(false);
+        StepUntil(static () => GameModules.IsPaused);
+        QevGame.UI.CloseUI(WindowID.InGamePause);
+        StepUntil(static () => !GameModules.IsPaused);
         Back();
         Assert.True(GameModules.IsPaused);
         App.ReportPaused(true);
