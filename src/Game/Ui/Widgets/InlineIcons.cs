@@ -14,7 +14,7 @@ public sealed class InlineIcons : Drawable
         var icons = _text.Layout.Icons;
         for (int i = 0; i < icons.Count; i++)
         {
-            if (Sprites.Get(icons[i].Name == "exp" ? "items/Item_Exp" : icons[i].Name) is not { } picture) continue;
+            if (Sprites.Get(icons[i].Name == "exp" ? "ui/Icon_Crystal" : icons[i].Name) is not { } picture) continue;
             var room = _text.IconAt(icons[i].Index);
             var size = picture.Size * (room.Width / Math.Max(picture.Size.X, picture.Size.Y));
             painter.Sprite(picture, Rect.Around(room.Center, size), place, new Paint(Color));

@@ -8,6 +8,9 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
     /// <summary>Seconds in which somebody flashes, falls, and lies until he is gone.</summary>
     const float FlashTime = .25f, FallTime = .67f, LieTime = .5f;
 
+    /// <summary>When more are hit at once, each flashes less, down to half: a white crowd has no outlines.</summary>
+    const float Few = 5, LeastInCrowd = .5f;
+
     static readonly Color Hurt = Color.Parse("#FF4B5E");
 
     readonly Dictionary<FigureView, Flash> _flashes = [];
@@ -37,11 +40,12 @@ public sealed class ShaderManager : MonoGlobalSingleton<ShaderManager>
 
     protected override void Update()
     {
+        float share = Math.Clamp(Few / _flashes.Count, LeastInCrowd, 1);
         foreach (var figure in _flashes.Keys)
         {
             ref var flash = ref CollectionsMarshal.GetValueRefOrNullRef(_flashes, figure);
             flash.Age += Time.Delta;
-            if (figure.Alive()) figure.Flash = flash.Strength * Math.Max(1 - flash.Age / FlashTime, 0);
+            if (figure.Alive()) figure.Flash = flash.Strength * share * Math.Max(1 - flash.Age / FlashTime, 0);
             if (!figure.Alive() || flash.Age >= FlashTime) _flashes.Remove(figure);
         }
         for (int i = _fallen.Count - 1; i >= 0; i--)
