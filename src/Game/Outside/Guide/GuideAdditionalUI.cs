@@ -10,9 +10,6 @@ public sealed class GuideAdditionalUI : Component
     const float LongestAway = .2f, LongestHold = 10;
     const float ComeTime = .15f, FadeTime = .3f, Darkness = .5f;
 
-    /// <summary>Where the skip button stands: above the tabs, or at the foot of the screen.</summary>
-    const float SkipEdge = 24, SkipHeight = 214, SkipFoot = 40;
-
     public ButtonCtrl ButtonClose = null!;
     public ImageAreaMask AreaMask = null!;
     public Node HoldMask = null!, StyleNode = null!;
@@ -132,13 +129,12 @@ public sealed class GuideAdditionalUI : Component
         StyleNode.Active = true;
     }
 
-    /// <summary>Neither on the target nor under the hand, which comes from the right.</summary>
+    /// <summary>It changes sides only when it would lie on the target.</summary>
     void PlaceSkip(Rect target)
     {
         var button = ButtonClose.Node.Box!;
-        float height = target.Y < SkipHeight + button.Height && target.Top > SkipHeight ? SkipFoot : SkipHeight;
-        if (target.Center.X > Screen.Width / 3) button.At(Align.BottomLeft, SkipEdge, height);
-        else button.At(Align.BottomRight, -SkipEdge, height);
+        var place = button.AnchoredPosition;
+        if (target.Overlaps(new(place.X, place.Y, button.Width, button.Height))) button.At(Align.BottomRight, -place.X, place.Y);
     }
 
     void HandleAreaOutOfView()

@@ -12,6 +12,7 @@ public sealed class MainDailyItemCtrl : ItemRender
     public RedNodeCtrl red = null!;
     public ButtonCtrl startBtn = null!, buyButton = null!;
     public GoldTextCtrl BuyPrice = null!;
+    public PriceCtrl startPrice = null!;
 
     readonly List<Node> _rewards = [];
     DailyMissionItemData _mission = new(null);
@@ -71,6 +72,7 @@ public sealed class MainDailyItemCtrl : ItemRender
         battleNum.Value = _mission.GetChallengeCountText();
         BuyNum.Value = _mission.GetBuyCountText();
         BuyPrice.SetValue(_mission.BuyCostDiamonds);
+        startPrice.ShowPrice((int)CurrencyType.Power, _mission.CostLifeValue, Currency.GetVitality() >= _mission.CostLifeValue);
         red.SetType(RedNodeType.eRedCount);
         red.Value = _mission.CanPlay ? _mission.ChallengeCount : 0;
         buyRoot.Active = _mission is { ChallengeCount: < 1, BuyCount: > 0 };
