@@ -31,7 +31,6 @@ public sealed class SkillLearnItemCtrl : Component
         Node.LocalScale = new(1);
         ImageNotSelect.Node.Active = EnhancedReqParentRect.Active = false;
         TextNew.Color = TextNewDefaultColor;
-        Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption);
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(id) is { } weapon)
         {
             ShowSkill(id, weapon.NameId, weapon.DescId, Skills.GetWeaponMaxLevel(id), isWeapon: true, weapon.Quality > 1);
@@ -90,22 +89,33 @@ public sealed class SkillLearnItemCtrl : Component
     {
         var (weapons, groups) = (Skills.GetLearnedWeaponIds(), Skills.GetLearnedWeaponGroupIds());
         bool pulse = Skills.IsEvolveSupplyForAny(row.Supply_type, weapons);
+        List<int> shown = [];
         for (int i = 0; i < hintCtrls.Count; i++)
         {
-            bool shown = i < row.EvoWeaponSkillId.Length && (!WornWeapons.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
-            hintCtrls[i].Node.Active = shown;
-            if (!shown) continue;
-            hintCtrls[i].SetHintInfo(UIAssistant.GetWeaponIcon(row.EvoIcon[i]), pulse);
-            EnhancedReqParentRect.Active = true;
+            hintCtrls[i].Node.Active = i < row.EvoWeaponSkillId.Length && (!WornWeapons.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
+            if (!hintCtrls[i].Node.Active) continue;
+            shown.Add(row.EvoWeaponSkillId[i]);
+            hintCtrls[i].SetHintInfo(UIAssistant.GetWeaponIcon(row.EvoIcon[i]), pulse, groups.Contains(row.EvoWeaponSkillId[i]));
         }
+        // There is room for one name: that of what he has counts.
+        if (shown.Count > 0) ShowPartners(NameOf(shown.Find(groups.Contains) is var owned and > 0 ? owned : shown[0]));
     }
+
+    static int NameOf(int weaponGroup) => CsvAssistant.GetWeaponCsv().GetTable().Find(row => row.weapon_skill_id == weaponGroup)!.NameId;
 
     /// <summary>The supply that lets a weapon evolve. It beats when the hero has it.</summary>
     void ShowPartner(int weapon)
     {
         if (Skills.GetEvolveSupply(weapon) is not { } supply) return;
-        EnhancedReqParentRect.Active = true;
         for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0;
-        hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds()));
+        bool owned = Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds());
+        hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), owned, owned);
+        ShowPartners(supply.NameId);
+    }
+
+    void ShowPartners(int name)
+    {
+        EnhancedReqParentRect.Active = true;
+        Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption, LanguageManager.Instance.GetLanguageByID(name));
     }
 }

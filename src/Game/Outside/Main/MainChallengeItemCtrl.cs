@@ -1,3 +1,5 @@
+using Brimwold.UI;
+
 namespace Brimwold;
 
 /// <summary>A challenge to choose: how hard it is, whether it is open, and what waits for the winner.</summary>
@@ -9,6 +11,9 @@ public sealed class MainChallengeItemCtrl : Component
     public Image Image_Icon = null!, Image_Difficult = null!;
     public Node m_finishNode = null!, m_lockNode = null!, boxNodeNormal = null!, boxNodeEpic = null!;
     public Text m_finishText = null!;
+
+    /// <summary>What the first victory brings.</summary>
+    public List<PriceCtrl> m_prizes = [];
 
     [NotKept] public int Id { get; private set; }
 
@@ -35,5 +40,15 @@ public sealed class MainChallengeItemCtrl : Component
         m_lockNode.Active = !Challenge.IsUnlock(Id);
         boxNodeNormal.Active = rewardWaits && row.Level != Epic;
         boxNodeEpic.Active = rewardWaits && row.Level == Epic;
+        ShowPrizes(Challenge.IsRewardReceived(Id) ? [] : RewardRules.GetRewards(row.Reward));
+    }
+
+    void ShowPrizes(List<DropItemData> prizes)
+    {
+        for (int i = 0; i < m_prizes.Count; i++)
+        {
+            m_prizes[i].Node.Active = i < prizes.Count;
+            if (i < prizes.Count) m_prizes[i].ShowPrice(prizes[i].DropId, prizes[i].DropCount, enough: true);
+        }
     }
 }

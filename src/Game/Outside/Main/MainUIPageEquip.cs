@@ -7,7 +7,7 @@ namespace Brimwold;
 public sealed partial class MainUIPageEquip : MainUIPageBase
 {
     const string GuideTarget = "UIMainEquipItem";
-    const int Columns = 5, MaterialsBelowList = -1170, RoomBelow = 350, BottomBgAbove = 500;
+    const int Columns = 5, MaterialsBelowList = -1170, RoomBelow = 136, BottomBgAbove = 500;
 
     /// <summary>The list, and all that scrolls with it.</summary>
     public LoopScrollView EquipScrollView = null!;

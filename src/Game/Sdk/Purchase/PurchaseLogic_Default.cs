@@ -15,7 +15,7 @@ public abstract class PurchaseLogic_Default : IPurchaseLogic
     public virtual bool GetProduct_localpricestring(string productId, out string price)
     {
         var row = PurchaseManager.FindProduct(productId);
-        price = row == null ? "" : PurchaseManager.YuanOf(row);
+        price = row == null ? "" : PurchaseManager.ListPriceOf(row);
         return row != null;
     }
 

@@ -28,8 +28,11 @@ public sealed partial class PurchaseManager : Component
     public static ShopRow? FindProduct(string productId) => CsvAssistant.GetShopCsv().GetTable().FirstOrDefault(row => row.IapId == productId);
 
     /// <summary>As the player's store writes it, or as the table has it until the store is ready.</summary>
-    public static string PriceOf(ShopRow row) => Instance?.GetProduct_localpricestring(row.IapId, out string price) == true ? price : YuanOf(row);
-    public static string YuanOf(ShopRow row) => row.Price1 + "元";
+    public static string PriceOf(ShopRow row) => Instance?.GetProduct_localpricestring(row.IapId, out string price) == true ? price : ListPriceOf(row);
+
+    /// <summary>In yuan for whoever reads Chinese, else in dollars. Limits and reports count in yuan.</summary>
+    public static string ListPriceOf(ShopRow row) =>
+        LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional ? row.Price1 + "元" : "$" + row.Price;
     public static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
     public static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
 
