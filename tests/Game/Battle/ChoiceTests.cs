@@ -82,18 +82,21 @@ public sealed class ChoiceTests : BattleTest
         Assert.Equal(2, Skills.ReselectCount);
     }
 
+    /// <summary>He has the scattergun alone.</summary>
     [Theory]
-    [InlineData(11021, "10")]
-    [InlineData(11011, "10")]
-    [InlineData(11061, "01")]
-    [InlineData(11071, "00")]
-    [InlineData(10011, "10")]
-    public void A_card_hints_at_what_evolves_with_it(int id, string hints)
+    [InlineData(11021, "10", "摇篮收音机", false)]
+    [InlineData(11011, "10", "值夜霰弹枪", true)]
+    [InlineData(11061, "01", "热可可", false)]
+    [InlineData(11071, "00", null, false)]
+    [InlineData(10011, "10", "浓咖啡", false)]
+    public void A_card_names_what_evolves_with_it_and_ticks_off_what_he_has(int id, string hints, string? name, bool owned)
     {
         var card = OpenChoice().SkillItemArray[0];
         card.Show(id);
         Assert.Equal(hints, string.Concat(card.hintCtrls.Select(hint => hint.Node.ActiveInTree ? 1 : 0)));
-        Assert.Equal(hints != "00", card.EnhancedReqParentRect.Active);
+        Assert.Equal(name != null, card.EnhancedReqParentRect.Active);
+        if (name == null) return;
+        Assert.Equal((name, owned), (card.Text_EnhancedReq.Value.Split('\n')[1], card.hintCtrls.Exists(hint => hint.owned.ActiveInTree)));
     }
 
     /// <summary>On a slow machine the light is still on its way to a prize when it is sent to the next one.</summary>

@@ -133,8 +133,9 @@ public sealed class GuideAdditionalUI : Component
     void PlaceSkip(Rect target)
     {
         var button = ButtonClose.Node.Box!;
-        var place = button.AnchoredPosition;
-        if (target.Overlaps(new(place.X, place.Y, button.Width, button.Height))) button.At(Align.BottomRight, -place.X, place.Y);
+        var corner = button.AnchoredPosition;
+        var place = new Rect(Node.Box!.Width + corner.X - button.Width, corner.Y, button.Width, button.Height);
+        if (target.Overlaps(place)) button.At(Align.BottomLeft, -corner.X, corner.Y);
     }
 
     void HandleAreaOutOfView()
