@@ -33,6 +33,7 @@ public sealed partial class PurchaseManager : Component
     /// <summary>In yuan for whoever reads Chinese, else in dollars. Limits and reports count in yuan.</summary>
     public static string ListPriceOf(ShopRow row) =>
         LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional ? row.Price1 + "元" : "$" + row.Price;
+
     public static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
     public static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
 
