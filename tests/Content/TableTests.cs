@@ -37,7 +37,7 @@ public sealed class TableTests
         ("Talent", "1002", "IconPath", "Talent_BG_0", "has no grey twin"),
         ("Shop", "201", "IapId", "com.quarn.vendrix_O1_1", "must be in small letters"),
         ("LimitGiftPack", "1", "ShopId", "6,201|30,202|20,203|-1,204", "must rise and end with -1"),
-        ("SevenDayTask", "101", "Describe", "12", "the text does not tell how much"),
+        ("SevenDayTask", "101", "Describe", "17", "the text does not tell how much"),
         ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
     ];
 

@@ -33,6 +33,20 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
+    public void WhoeverReadsNoChineseSeesDollars()
+    {
+        var languages = LanguageManager.Instance;
+        var before = languages.CurrentLanguage;
+        var prices = new[] { LanguageType.ChineseTraditional, LanguageType.English, LanguageType.Arabic }.Select(language =>
+        {
+            languages.SetLanguage(language);
+            return PurchaseManager.PriceOf(PurchaseManager.FindProduct(Handful)!);
+        }).ToList();
+        languages.SetLanguage(before);
+        Assert.Equal(["30元", "$4.99", "$4.99"], prices);
+    }
+
+    [Fact]
     public void WhoeverLeavesTheTillPaysNothingAndCanBuyAgain()
     {
         Buy();

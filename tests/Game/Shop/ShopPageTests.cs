@@ -144,14 +144,6 @@ public sealed partial class ShopPageTests : TillTest
         Assert.Empty(Errors);
     }
 
-    static string PriceIn(LanguageType language)
-    {
-        var before = LanguageManager.Instance.CurrentLanguage;
-        LanguageManager.Instance.SetLanguage(language);
-        try { return PurchaseManager.PriceOf(CsvAssistant.GetShopCsv().GetRowByKey(1001)!); }
-        finally { LanguageManager.Instance.SetLanguage(before); }
-    }
-
     [Fact]
     public void A_box_of_a_chapter_is_sold_once()
     {
@@ -161,7 +153,6 @@ public sealed partial class ShopPageTests : TillTest
         StepUntil(() => boxes.LastBoxBtn.Node.Active);
         var box = boxes.BoxList.RowView(1)!.Get<ShopChapterBoxOneCtrl>()!;
         Assert.Equal(("30元", "150元"), (box.RealCostText.Value, box.OriginCostText.Value));
-        Assert.Equal("$4.99", PriceIn(LanguageType.English));
         Pay(box.PurchaseBtn);
         StepUntil(static () => Shop.ChapterData.ChapterBoxDataList.Count == 2);
         // He stands on the last page now.

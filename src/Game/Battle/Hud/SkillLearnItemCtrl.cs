@@ -116,6 +116,6 @@ public sealed class SkillLearnItemCtrl : Component
     void ShowPartners(int name)
     {
         EnhancedReqParentRect.Active = true;
-        Text_EnhancedReq.Value = LanguageManager.Instance.GetLanguageByID(HintCaption, LanguageManager.Instance.GetLanguageByID(name));
+        Text_EnhancedReq.Value = $"{LanguageManager.Instance.GetLanguageByID(HintCaption)}\n{LanguageManager.Instance.GetLanguageByID(name)}";
     }
 }
