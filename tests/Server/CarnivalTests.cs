@@ -68,6 +68,27 @@ public class CarnivalTests
         player.Refused(Code.Taken, new SevenDayTaskActiveRewardRequest { ConfigId = 8 });
     }
 
+    [Fact]
+    public void TheNextOneComesAfterFourWeeksWithTasksOfItsOwn()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server, state => (state.SystemMask, state.Carnival.Active) = (1 << 6, 310));
+        Take(player, Ask(player).Tasks[0].Id);
+        player.Ask<SevenDayTaskActiveRewardResponse>(new SevenDayTaskActiveRewardRequest { ConfigId = 1 });
+        server.Now = server.Now.AddDays(27);
+        Assert.Equal(0UL, Ask(player).EndTimestamp);
+        for (int more = 0; more < 2; more++)
+        {
+            server.Now = server.Now.AddDays(more == 0 ? 1 : 28);
+            player.Ask<UserLoginResponse>(new UserLoginRequest { ChannelId = 10 });
+            var next = Ask(player);
+            Assert.Equal((1U, 0U, 0UL, 35), (next.Days, next.Active, next.ActiveLog, next.Tasks.Count));
+            // What he has done since the last one does not count.
+            Assert.Equal([1101U], next.Tasks.Where(task => task.IsFinish).Select(task => task.Id));
+            player.Refused(Code.TaskUnknown, new SevenDayTaskRewardRequest { TaskId = FirstDay });
+        }
+    }
+
     static SevenDayDto Ask(TestPlayer player) => player.Ask<SevenDayTaskGetInfoResponse>(new SevenDayTaskGetInfoRequest()).SevenDayDto;
     static SevenDayTaskRewardResponse Take(TestPlayer player, uint task) => player.Ask<SevenDayTaskRewardResponse>(new SevenDayTaskRewardRequest { TaskId = task });
 }

@@ -49,6 +49,6 @@ public class LoginTests
         player.Ask<UserUpdateSystemMaskResponse>(new UserUpdateSystemMaskRequest { Position = 63, Value = 1 });
         Assert.Equal(1UL << 63 | 4, player.Ask<UserUpdateSystemMaskResponse>(new UserUpdateSystemMaskRequest { Position = 2, Value = 1 }).SystemMask);
         player.Ask<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = ulong.MaxValue << 59 });
-        Assert.Equal(1UL << 59 | 3, player.Ask<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = 3 }).GuideMask);
+        Assert.Equal(1UL << 60 | 1UL << 59 | 3, player.Ask<UserUpdateGuideMaskResponse>(new UserUpdateGuideMaskRequest { GuideMask = 3 }).GuideMask);
     }
 }

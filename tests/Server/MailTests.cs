@@ -55,6 +55,30 @@ public class MailTests
         Assert.Equal(0, (int)Ask(server, "POST", "mails/reward/receive", new { userId = "10001", mailIds = new[] { "2" } })!["rewards"]![0]!["code"]!);
     }
 
+    /// <summary>The test begins on a Wednesday.</summary>
+    [Theory]
+    [InlineData(new[] { 1, 2, 3, 4 }, 0, 0)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7 }, 1, 0)]
+    [InlineData(new[] { 1, 2, 3, 4, 6 }, 1, 0)]
+    [InlineData(new[] { 2, 5 }, 1, 0)]
+    [InlineData(new[] { 4 }, 0, 1)]
+    [InlineData(new[] { 5, 5, 12, 19 }, 3, 3)]
+    public void GrandmaWritesOnMondaysAndWhenSomebodyWasAway(int[] visits, int mondays, int away)
+    {
+        using var server = new TestServer();
+        _ = new TestPlayer(server);
+        var start = server.Now;
+        foreach (int day in visits)
+        {
+            server.Now = start.AddDays(day);
+            _ = new TestPlayer(server);
+        }
+        var mails = List(server, "en").Skip(3).ToList();
+        Assert.Equal((mondays, away), (mails.Count(mail => $"{mail!["mailTitle"]}" == "Monday from Grandma"), mails.Count(mail => $"{mail!["mailTitle"]}" == "Where have you been?")));
+        Assert.Equal(mails.Count, mails.DistinctBy(mail => $"{mail!["mailId"]}").Count());
+        Assert.Equal(mondays, mails.Where(mail => $"{mail!["mailTitle"]}" == "Monday from Grandma").DistinctBy(mail => $"{mail!["mailContent"]}").Count());
+    }
+
     [Fact]
     public void SettingsComeWithoutAnAccountAndNonsenseIsRefused()
     {

@@ -95,7 +95,7 @@ public class ShopTests
         using var server = new TestServer();
         var player = new TestPlayer(server, state => state.Currency.Diamonds = 100_000);
         var box = player.Ask<Proto.Activity.ActivityGetListResponse>(new Proto.Activity.ActivityGetListRequest()).SuperEquipDto.Single();
-        Assert.Equal((10U, 60U, DayOfWeek.Monday), (box.PurpleCount, box.SuperCount, DateTimeOffset.FromUnixTimeSeconds((long)box.EndTimestamp).DayOfWeek));
+        Assert.Equal((10U, 60U, DayOfWeek.Wednesday), (box.PurpleCount, box.SuperCount, DateTimeOffset.FromUnixTimeSeconds((long)box.EndTimestamp).DayOfWeek));
         var pieces = new List<uint>();
         for (int i = 0; i < 6; i++)
         {
@@ -105,6 +105,10 @@ public class ShopTests
         Assert.Equal(60, pieces.Count);
         Assert.True(pieces.Intersect(Stars).Any());
         player.Refused(Code.Parameters, new SuperEquipDrawRequest { ActivityId = box.ActivityId + 1 });
+
+        // Over from Thursday on.
+        server.Now = server.Now.AddDays(1);
+        player.Refused(Code.NoneLeft, new SuperEquipDrawRequest { ActivityId = box.ActivityId });
     }
 
     /// <summary>Whatever else is found on the way.</summary>
@@ -193,10 +197,10 @@ public class ShopTests
 
         Assert.Equal([1001U, 1002], player.Ask<ShopGetInfoResponse>(new ShopGetInfoRequest()).ShopChapterGifts.Select(box => box.Id));
         Buy(ChapterBox);
-        Assert.Equal([(1U, 360U), (2, 3300), (3, 30), (7, 2)], player.Rewards.Select(reward => (reward.ConfigId, reward.Count)));
+        Assert.Equal([(1U, 360U), (2, 10_000), (3, 30), (7, 2)], player.Rewards.Select(reward => (reward.ConfigId, reward.Count)));
         Assert.Equal([1002U], player.Ask<ShopGetInfoResponse>(new ShopGetInfoRequest()).ShopChapterGifts.Select(box => box.Id));
         Buy(Offer, "[2,1]");
-        Assert.Equal([(1U, 180U), (3, 24)], player.Rewards.Select(reward => (reward.ConfigId, reward.Count)));
+        Assert.Equal([(1U, 180U), (3, 42)], player.Rewards.Select(reward => (reward.ConfigId, reward.Count)));
 
         player.Ask<ShopReceiveFirstPayGiftResponse>(new ShopReceiveFirstPayGiftRequest());
         player.Refused(Code.Taken, new ShopReceiveFirstPayGiftRequest());

@@ -2,7 +2,7 @@ using Proto.SevenDayTask;
 
 namespace Brimwold.Server;
 
-/// <summary>Seven days of tasks, once in the life of an account; points of the tasks open boxes.</summary>
+/// <summary>Seven days of tasks every few weeks; points of the tasks open boxes.</summary>
 static class Carnival
 {
     const int Function = 6;
@@ -13,6 +13,7 @@ static class Carnival
     {
         var carnival = visit.Player.Carnival;
         var task = visit.Table<SevenDayTaskCsv>().Find(request.TaskId, Code.TaskUnknown);
+        Refusal.Unless(Rows(visit).Contains(task), Code.TaskUnknown);
         Refusal.Unless(!carnival.Received.Contains(request.TaskId), Code.TaskTaken);
         Refusal.Unless(IsOn(visit) && CanTake(visit, task), Code.NotFinished);
         var before = Tasks(visit);
@@ -36,9 +37,9 @@ static class Carnival
 
     public static SevenDayDto Tell(Visit visit)
     {
-        var carnival = visit.Player.Carnival;
-        if (carnival.Start == 0 && IsOpen(visit)) Begin(visit);
+        if (IsDue(visit)) Begin(visit);
         if (!IsOn(visit)) return new();
+        var carnival = visit.Player.Carnival;
         return new()
         {
             Days = Day(visit),
@@ -52,7 +53,7 @@ static class Carnival
 
     /// <summary>Whether something can be claimed now.</summary>
     public static bool HasGift(Visit visit) => IsOn(visit)
-        && (visit.Table<SevenDayTaskCsv>().GetTable().Exists(task => CanTake(visit, task) && !visit.Player.Carnival.Received.Contains((uint)task.ID))
+        && (Rows(visit).Exists(task => CanTake(visit, task) && !visit.Player.Carnival.Received.Contains((uint)task.ID))
             || visit.Table<SevenDayActiveRewardCsv>().GetTable().Exists(box => CanOpen(visit, box) && (visit.Player.Carnival.ActiveLog & Bit(box)) == 0));
 
     /// <summary>Brings the progress of all tasks up to date. What is finished stays so, whatever the player takes off later.</summary>
@@ -60,7 +61,7 @@ static class Carnival
     {
         if (!IsOn(visit) || visit.Now >= TaskEnd(visit)) return;
         var (progress, now) = (visit.Player.Carnival.Progress, new TaskProgress(visit));
-        foreach (var task in visit.Table<SevenDayTaskCsv>().GetTable())
+        foreach (var task in Rows(visit))
             if (!IsFinished(visit, task)) progress[(uint)task.ID] = (uint)Math.Min(now.Of(task), (ulong)TaskProgress.Goal(task));
     }
 
@@ -74,17 +75,35 @@ static class Carnival
 
     static void Begin(Visit visit)
     {
-        var (carnival, counters) = (visit.Player.Carnival, visit.Player.Counters);
-        carnival.Start = visit.Now;
+        var counters = visit.Player.Counters;
+        uint number = Number(visit) + 1;
+        if (number > 1) visit.Player.Carnival = new();
+        var carnival = visit.Player.Carnival;
+        (carnival.Start, carnival.Number) = (visit.Now, number);
         carnival.CountersAtStart.Add(counters);
         // Today counts.
         carnival.CountersAtStart[(uint)TaskType.LoginDays] = counters.GetValueOrDefault((uint)TaskType.LoginDays, 1UL) - 1;
         Count(visit);
     }
 
-    /// <summary>Only once in a life: not before the game shows it. It asks right behind the victory that opens it.</summary>
+    /// <summary>The first begins when the game shows it.</summary>
+    static bool IsDue(Visit visit) => visit.Player.Carnival.Start is not 0 and var last
+        ? visit.Now >= visit.World.Calendar.StartOfDay(last, visit.Constant("CarnivalEvery").TypeInt)
+        : IsOpen(visit);
+
+    /// <summary>The game asks right behind the victory that opens it.</summary>
     static bool IsOpen(Visit visit) =>
         (visit.Player.SystemMask & 1UL << Function) != 0 || visit.Table<FunctionCfgCsv>().GetRowByKey(Function) is { } rule && visit.Player.Mission.MissionId > rule.unlock_lv;
+
+    /// <summary>0 when there was none yet.</summary>
+    static uint Number(Visit visit) => visit.Player.Carnival is { Start: not 0 } carnival ? Math.Max(carnival.Number, 1) : 0;
+
+    /// <summary>The tasks of this one: for a beginner the first time, then for whoever he is by now.</summary>
+    static List<SevenDayTaskRow> Rows(Visit visit)
+    {
+        bool isFirst = Number(visit) <= 1;
+        return visit.Table<SevenDayTaskCsv>().GetTable().FindAll(task => task.StatisticsType == TaskProgress.WholeAccount == isFirst);
+    }
 
     static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);
     static bool CanTake(Visit visit, SevenDayTaskRow task) => IsFinished(visit, task) && task.Day <= Day(visit);
@@ -96,7 +115,7 @@ static class Carnival
     static ulong TaskEnd(Visit visit) => visit.World.Calendar.StartOfDay(visit.Player.Carnival.Start, visit.Constant("CarnivalDays").TypeInt);
     static ulong End(Visit visit) => visit.World.Calendar.StartOfDay(visit.Player.Carnival.Start, visit.Constant("CarnivalDays").TypeInt + visit.Constant("CarnivalClaimDays").TypeInt);
 
-    static List<SevenDayTaskDto> Tasks(Visit visit) => [.. visit.Table<SevenDayTaskCsv>().GetTable().OrderBy(task => task.Day).Select(task => new SevenDayTaskDto
+    static List<SevenDayTaskDto> Tasks(Visit visit) => [.. Rows(visit).OrderBy(task => task.Day).Select(task => new SevenDayTaskDto
     {
         Id = (uint)task.ID,
         Process = visit.Player.Carnival.Progress.GetValueOrDefault((uint)task.ID),

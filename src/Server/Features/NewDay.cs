@@ -21,6 +21,7 @@ static class NewDay
     public static void Begin(Visit visit)
     {
         var player = visit.Player;
+        Letters.Deliver(visit);
         player.NextReset = visit.World.Calendar.StartOfDay(visit.Now, 1);
         player.LoggedInToday = false;
         player.Life.BuyCount = 0;

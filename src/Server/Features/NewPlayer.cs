@@ -17,16 +17,12 @@ static class NewPlayer
         player.Spending = new() { ChargeTurn = 1 };
         player.Carnival = new();
         player.Boxes = new() { Small = new(), Large = new(), Purple = new(), Special = new() };
-        Purse.Grant(visit, visit.Constant("NewAccountGoods").TypeListInt);
-        player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => IsMail(visit, row.des)).Select((row, number) => new Mail
+        // Who has played before owns what is told, and nothing else.
+        if (visit.World.NewPlayer.RegisterTime == 0)
         {
-            Id = $"{number + 1}",
-            Title = (uint)row.TypeIntArray[0],
-            Letter = (uint)row.TypeIntArray[1],
-            Goods = { Purchases.Tell(row.TypeListInt) },
-            Starts = Later(visit, row.TypeInt),
-            Expires = Later(visit, row.TypeInt + visit.Constant("MailDays").TypeInt),
-        }));
+            Purse.Grant(visit, visit.Constant("NewAccountGoods").TypeListInt);
+            player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => IsMail(visit, row.des)).Select((row, number) => Letters.Write(visit, row, $"{number + 1}", later: row.TypeInt)));
+        }
         player.GuideMask = visit.World.KnowsGuide ? Login.GuideGroups : 0;
         player.MergeFrom(visit.World.NewPlayer);
         if (player.Worn.Count == 0)
@@ -39,6 +35,4 @@ static class NewPlayer
 
     static bool IsMail(Visit visit, string name) =>
         name.StartsWith("WelcomeMail", StringComparison.Ordinal) || visit.World.IsDebug && name.StartsWith("TrialMail", StringComparison.Ordinal);
-
-    static ulong Later(Visit visit, int days) => (ulong)((long)visit.Now + days * 86_400L);
 }

@@ -2,7 +2,7 @@ using Proto.SuperEquip;
 
 namespace Brimwold.Server;
 
-/// <summary>A box for a week, from Monday to Monday; the next one follows at once.</summary>
+/// <summary>A box for a few days, from each Monday on.</summary>
 static class SuperEquip
 {
     const int Row = 4, Odds = 3, Ten = 10;
@@ -12,6 +12,7 @@ static class SuperEquip
     public static SuperEquipDrawResponse Draw(Visit visit, SuperEquipDrawRequest request)
     {
         Refusal.Unless(request is { Type: <= 1, CostType: <= 1 } && request.ActivityId == Tell(visit).ActivityId, Code.Parameters);
+        Refusal.Unless(visit.Now < Tell(visit).EndTimestamp, Code.NoneLeft);
         var row = visit.Table<EquipmentBoxCsv>().Find(Row);
         int draws = request.Type == 0 ? 1 : Ten;
         if (request.CostType == 1) Purse.Pay(visit, (uint)row.Key_ID, draws);
@@ -34,7 +35,8 @@ static class SuperEquip
             PurpleCount = visit.Player.Boxes.Purple.DrawsLeft,
             SuperCount = visit.Player.Boxes.Special.DrawsLeft,
             StartTimestamp = start,
-            EndTimestamp = calendar.StartOfDay(start, visit.Constant("RoyalTrunkDays").TypeInt),
+            // The last second: its date is shown.
+            EndTimestamp = calendar.StartOfDay(start, visit.Constant("RoyalTrunkDays").TypeInt) - 1,
         };
     }
 

@@ -3,7 +3,8 @@ namespace Brimwold.Server;
 /// <summary>How far the player is with the tasks of the carnival. Many of them look at all his equipment, which is therefore looked up once.</summary>
 sealed class TaskProgress(Visit visit)
 {
-    const int WholeAccount = 1;
+    /// <summary>Counts from the first day of the account: a task of the first carnival.</summary>
+    public const int WholeAccount = 1;
 
     readonly Lazy<(int Quality, uint Level, bool IsWorn)[]> _pieces = new(() =>
         [.. from piece in visit.Player.Equipment select (Equipment.Row(visit, piece).quality, piece.Level, visit.Player.Worn.Contains(piece.RowId))]);

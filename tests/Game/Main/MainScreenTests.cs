@@ -8,6 +8,8 @@ public sealed class MainScreenTests : NetTest
 {
     const int Challenges = (int)MainPageType.eChallenge, Battle = (int)MainPageType.eBattle, Talents = (int)MainPageType.eTalent;
 
+    protected override TimeProvider Clock { get; } = new MondayClock();
+
     public MainScreenTests()
     {
         GameTemplates.Register();

@@ -72,6 +72,19 @@ public sealed class GiftPackTests : NetTest
     }
 
     [Fact]
+    public void A_page_without_packs_leads_to_the_shop()
+    {
+        string? section = null;
+        QevGame.Event.AddReceiver(EventType.GotoShop, to => section = to.GetString(0));
+        QevGame.UI.OpenUI(WindowID.MonthGiftPackagePanel);
+        QevGame.UI.TryGetUI(WindowID.MonthGiftPackagePanel, out var open);
+        var window = (MonthGiftPackagePanelCtrl)open!;
+        window.WeekBtn.onClick!();
+        window.giftCtrlList[(int)GiftPackPeriod.Week].ShopBtn.onClick!();
+        Assert.Equal(("ShopChapterBoxPanel", false), (section, QevGame.UI.TryGetUI(WindowID.MonthGiftPackagePanel, out _)));
+    }
+
+    [Fact]
     public void Without_an_answer_the_player_can_try_again()
     {
         Way = request => request.Method == HttpMethod.Put ? throw new HttpRequestException("the game server is gone") : null;

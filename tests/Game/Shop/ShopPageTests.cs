@@ -149,10 +149,11 @@ public sealed partial class ShopPageTests : TillTest
     {
         var boxes = Section<ShopChapterBoxCtrl>();
         Assert.Equal((false, true), (boxes.LastBoxBtn.Node.Active, boxes.NextBoxBtn.Node.Active));
+        Assert.Equal(3, Shop.ChapterData.ChapterBoxDataList[0].UnlockTableId % 100);
         boxes.NextBoxBtn.onClick!();
         StepUntil(() => boxes.LastBoxBtn.Node.Active);
         var box = boxes.BoxList.RowView(1)!.Get<ShopChapterBoxOneCtrl>()!;
-        Assert.Equal(("30元", "150元"), (box.RealCostText.Value, box.OriginCostText.Value));
+        Assert.Equal(("30元", "120元"), (box.RealCostText.Value, box.OriginCostText.Value));
         Pay(box.PurchaseBtn);
         StepUntil(static () => Shop.ChapterData.ChapterBoxDataList.Count == 2);
         // He stands on the last page now.

@@ -31,8 +31,8 @@ public sealed class ShopRecordTests : ContentTest
     {
         var boxes = ShopChapterData.Create([new() { Id = 7777 }, new() { Id = 1003, ProductId = "c" }, new() { Id = 1001, ProductId = "a", Rewards = { new Proto.Common.RewardDto { ConfigId = 1, Count = 360 } } }]);
         var read = ShopChapterData.FromJson(boxes.ToJson()).ChapterBoxDataList;
-        Assert.Equal([(1001, "a", 1), (1003, "c", 3), (7777, "", 99999)], read.Select(box => (box.UnlockTableId, box.ProductId, box.Priority)));
-        Assert.Equal((1, 360), (Assert.Single(read[0].RewardList).DropId, read[0].RewardList[0].DropCount));
+        Assert.Equal([(1003, "c", 10), (1001, "a", 12), (7777, "", 99999)], read.Select(box => (box.UnlockTableId, box.ProductId, box.Priority)));
+        Assert.Equal((1, 360), (Assert.Single(read[1].RewardList).DropId, read[1].RewardList[0].DropCount));
         Assert.Equal("", ShopChapterData.Create([]).ToJson());
     }
 

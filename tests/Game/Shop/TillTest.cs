@@ -8,6 +8,8 @@ public abstract class TillTest : NetTest
 {
     protected TillTest() => OpenTill();
 
+    protected override TimeProvider Clock { get; } = new MondayClock();
+
     protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
 
     /// <summary>Also after a restart.</summary>

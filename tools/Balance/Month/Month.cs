@@ -30,6 +30,7 @@ static class Month
         OpenTables();
         var player = new Resident(1, TourDay.AddDays(1 - day), new());
         for (int i = 1; i < day; i++) player.Live(i);
+        player.MeetEverything();
         return $"player {JsonFormatter.Default.Format(player.Now)}";
     }
 

@@ -57,6 +57,12 @@ sealed partial class Resident(int seed, DateTimeOffset start, Habits habits) : S
         };
     }
 
+    /// <summary>The game has told him of all that is open by now.</summary>
+    public void MeetEverything()
+    {
+        foreach (var function in Table<FunctionCfgCsv>().GetTable()) Asks(new UserUpdateSystemMaskRequest { Position = (uint)function.id, Value = 1 });
+    }
+
     /// <summary>He stands before it.</summary>
     int Chapter => (int)Now.Mission.MissionId;
 

@@ -21,7 +21,7 @@ static class EventChecks
 
     public static IEnumerable<Problem> Boxes()
     {
-        int points = CsvAssistant.GetSevenDayTaskCsv().GetTable().Sum(row => row.Active);
+        int points = CsvAssistant.GetSevenDayTaskCsv().GetTable().GroupBy(row => row.StatisticsType).Min(tasks => tasks.Sum(row => row.Active));
         foreach (var row in CsvAssistant.GetSevenDayActiveRewardCsv().GetTable())
         {
             if (row.NeedActive > points) yield return Wrong("SevenDayActiveReward", row.ID, "NeedActive", $"all tasks give {points}");

@@ -10,6 +10,9 @@ public sealed class MonthGiftPackUICtrl : Component
     public Node ScrollViewRootRect = null!;
     public MonthGiftPackUIPageCtrl GiftPackUICtrl = null!;
 
+    /// <summary>On a page without packs.</summary>
+    public ButtonCtrl ShopBtn = null!;
+
     /// <summary>Thanks for days with a purchase; not every page has them.</summary>
     public DayChargeRewardCtrl? dayChargeRewardCtrl;
 

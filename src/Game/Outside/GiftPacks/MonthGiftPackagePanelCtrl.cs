@@ -29,6 +29,7 @@ public sealed class MonthGiftPackagePanelCtrl : UIBase
         WeekBtn.onClick = () => ShowGiftPack(GiftPackPeriod.Week);
         MonthBtn.onClick = () => ShowGiftPack(GiftPackPeriod.Month);
         m_netRetryBtn.onClick = RequestGiftPackInfo;
+        foreach (var page in giftCtrlList) page.ShopBtn.onClick = GoToShop;
         foreach (var red in RedCtrlList) red.SetType(RedNodeType.eWarning);
     }
 
@@ -54,6 +55,12 @@ public sealed class MonthGiftPackagePanelCtrl : UIBase
     {
         QevGame.Event.RemoveReceiver(EventType.RefreshMonthGiftPackagePanel, OnPacksChanged);
         QevGame.UI.CloseCurrency();
+    }
+
+    void GoToShop()
+    {
+        CloseSelf();
+        QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.ChapterBox.Key);
     }
 
     void ShowGiftPack(GiftPackPeriod period)

@@ -3,7 +3,7 @@ namespace Brimwold.UI;
 /// <summary>Gold for diamonds. How much depends on the chapter.</summary>
 public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
 {
-    static readonly int[] Prices = [30, 90, 288];
+    internal static readonly int[] Prices = [30, 90, 288];
 
     public Text TitleText = null!;
     public List<DiamondToCoinOneCtrl> CtrlList = [];
