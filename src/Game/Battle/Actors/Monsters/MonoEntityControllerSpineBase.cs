@@ -68,7 +68,10 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     {
         int id = EntityConfig.ControllerParam.GetInt(paramName, usual);
         AddDeathRemoveWeaponId(id);
-        return new(id, EntityStats);
+        var weapon = new WeaponData(id, EntityStats);
+        // What is seen of its first shot is drawn by then.
+        if (CsvAssistant.GetBulletCsv().GetRowByKey(weapon.Row.BulletID) is { CreateEffect: not 0 } bullet) FxManager.PreloadFx(bullet.CreateEffect);
+        return weapon;
     }
 
     /// <summary>What loops already goes on. Nothing happens when the figure has no such animation.</summary>
