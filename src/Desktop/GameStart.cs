@@ -5,13 +5,20 @@ namespace Brimwold.Desktop;
 /// <summary>What all ways of running the game have in common: content, texts and the first scene.</summary>
 sealed class GameStart
 {
+    /// <summary>Without these the game could not even say what it lacks.</summary>
+    static readonly string[] Least = ["fonts/BrimwoldDisplay.ttf", "text/start.csv", "ui/Common/StartProgress.xml", "ui/Sdk/Note.xml"];
+
     readonly string? _language, _window;
     readonly IReadOnlyList<Trouble> _troubles;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
+    /// <exception cref="IOException">The content is damaged.</exception>
     public GameStart(Options options)
     {
         var content = Content(options.Content);
+        foreach (var file in Least)
+            using (var opened = content.Open(file))
+                if (opened is not { Length: > 0 }) throw new IOException($"The content of the game is damaged: {file} cannot be read. Please install the game again.");
         Options = new AppOptions { Content = content, DataFolder = options.Data, Link = options.Link };
         (_language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
@@ -20,6 +27,13 @@ sealed class GameStart
     /// <summary>The system's place for the data of the player.</summary>
     public static string DataFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brimwold");
+
+    /// <summary>Earlier games let everybody read it.</summary>
+    public static void CloseDataFolder()
+    {
+        try { SafeFile.Close(DataFolder); }
+        catch (UnauthorizedAccessException e) { Console.Error.WriteLine(e.Message); }
+    }
 
     /// <summary>Without a folder named by the player all his data stays in memory.</summary>
     public AppOptions Options { get; }

@@ -7,6 +7,12 @@ sealed class DataLock : IDisposable
 {
     const int Patience = 3000, LookEvery = 200;
 
+    /// <summary>So long a slow machine may take until the first window looks for calls.</summary>
+    const int StartPatience = 30_000;
+
+    /// <summary>What Linux, macOS and Windows say of a file that somebody else has locked.</summary>
+    static readonly int[] Taken = [11, 35, unchecked((int)0x80070020)];
+
     readonly FileStream _file;
     readonly string _call;
     long _looked;
@@ -32,35 +38,44 @@ sealed class DataLock : IDisposable
         return true;
     }
 
-    /// <param name="isTaken">Somebody else has the data. Without a lock and without him the folder cannot be written.</param>
-    public static DataLock? Take(string folder, out bool isTaken)
+    /// <summary>Null when somebody else has the data.</summary>
+    /// <exception cref="IOException">The folder cannot be written; it may also be an <see cref="UnauthorizedAccessException"/>.</exception>
+    public static DataLock? Take(string folder)
     {
-        string path = Path.Combine(folder, "lock"), call = Path.Combine(folder, "call");
-        isTaken = false;
+        string path = PathOf(folder), call = Path.Combine(folder, "call");
+        SafeFile.MakeFolder(folder);
+        SafeFile.ClearWay(path);
+        SafeFile.ClearWay(call);
         try
         {
-            SafeFile.MakeFolder(folder);
-            SafeFile.ClearWay(path);
-            SafeFile.ClearWay(call);
             var file = SafeFile.Create(path, FileMode.OpenOrCreate, FileShare.None);
+            // Tells whoever calls when this start began.
+            File.SetLastWriteTimeUtc(file.SafeFileHandle, DateTime.UtcNow);
             File.Delete(call);
             return new(file, call);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            isTaken = e is IOException && File.Exists(path);
-            return null;
-        }
+        catch (IOException e) when (Taken.Contains(e.HResult)) { return null; }
     }
 
     /// <summary>Has the program that has the data come to the front; false when it doesn't answer.</summary>
-    public static bool Call(string folder, string? link)
+    /// <param name="link">The address that this one was started with.</param>
+    /// <param name="left">It has ended meanwhile, and the data are free.</param>
+    public static bool Call(string folder, string? link, out DataLock? left)
     {
+        left = null;
         string call = Path.Combine(folder, "call");
-        try { SafeFile.Write(call, Encoding.UTF8.GetBytes(link ?? ""), lasting: false); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
-        return SpinWait.SpinUntil(() => !File.Exists(call), Patience);
+        SafeFile.Write(call, Encoding.UTF8.GetBytes(link ?? ""), lasting: false);
+        double age = (DateTime.UtcNow - File.GetLastWriteTimeUtc(PathOf(folder))).TotalMilliseconds;
+        for (long end = Environment.TickCount64 + (age is >= 0 and < StartPatience ? StartPatience : Patience); Environment.TickCount64 < end; Thread.Sleep(LookEvery / 4))
+        {
+            if (!File.Exists(call)) return true;
+            left = Take(folder);
+            if (left != null) return false;
+        }
+        return false;
     }
 
     public void Dispose() => _file.Dispose();
+
+    static string PathOf(string folder) => Path.Combine(folder, "lock");
 }

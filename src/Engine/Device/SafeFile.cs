@@ -39,6 +39,7 @@ public static class SafeFile
     }
 
     /// <summary>Takes from others the rights to a folder that they could once read, with all that is in it.</summary>
+    /// <exception cref="UnauthorizedAccessException">Something in it belongs to somebody else.</exception>
     public static void Close(string folder)
     {
         if (OperatingSystem.IsWindows() || !Directory.Exists(folder)) return;

@@ -13,12 +13,17 @@ public static class Host
 
     /// <summary>Runs the game until its window is closed or it quits; gives the exit code.</summary>
     /// <param name="prepare">Builds the first scene, on another thread while the system opens the window.</param>
+    /// <exception cref="IOException">The folder for the data cannot be written; it may also be an <see cref="UnauthorizedAccessException"/>.</exception>
     /// <param name="begin">Called once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
     public static int Run(AppOptions options, HostOptions look, Action? prepare = null, Action? begin = null)
     {
-        bool isTaken = false;
-        using var data = options.DataFolder == null ? null : DataLock.Take(options.DataFolder, out isTaken);
-        if (isTaken) return SendToOther(options, look.Title);
+        var taken = options.DataFolder == null ? null : DataLock.Take(options.DataFolder);
+        if (options.DataFolder is { } folder && taken == null)
+        {
+            if (DataLock.Call(folder, options.Link, out taken)) return 0;
+            if (taken == null) return Fail(look.Title, $"{look.Title} is open already, but does not answer. Close it, then start again.");
+        }
+        using var data = taken;
         var engine = Task.CompletedTask;
         HostWindow window;
         try
@@ -39,8 +44,7 @@ public static class Host
         {
             Task.WaitAny(engine);
             App.Stop();
-            Console.Error.WriteLine($"{look.Title} cannot open its window: {e.Message}\nIt needs a display and a graphics card with OpenGL.");
-            return 1;
+            return Fail(look.Title, $"{look.Title} cannot open its window: {e.Message}\nIt needs a display and a graphics card with OpenGL.");
         }
         using (window)
         {
@@ -54,6 +58,15 @@ public static class Host
             App.Stop();
         }
         return 0;
+    }
+
+    /// <summary>Tells why there is no game, on the console and in a box of the system: whoever taps an icon sees no console.</summary>
+    /// <returns>The exit code.</returns>
+    public static int Fail(string title, string reason)
+    {
+        Console.Error.WriteLine(reason);
+        _ = Sdl.ShowMessage(Sdl.Error, title, reason, 0);
+        return 1;
     }
 
     /// <summary>Starts the engine afresh in the open window.</summary>
@@ -83,16 +96,6 @@ public static class Host
     {
         Device.Clipboard = new SystemClipboard();
         Screen.Fit(_window!.Width, _window.Height);
-    }
-
-    /// <summary>The game is open already.</summary>
-    static int SendToOther(AppOptions options, string title)
-    {
-        if (DataLock.Call(options.DataFolder!, options.Link)) return 0;
-        string reason = $"{title} is open already, but does not answer. Close it, then start again.";
-        Console.Error.WriteLine(reason);
-        Sdl.ShowMessage(0, title, reason, 0);
-        return 1;
     }
 
     /// <summary>Decides at each turn of the window's loop what there is to do.</summary>

@@ -63,6 +63,9 @@ static partial class Sdl
     [LibraryImport(Name, EntryPoint = "SDL_RaiseWindow")]
     public static partial void RaiseWindow(nint window);
 
+    /// <summary>Kind of a message.</summary>
+    public const uint Error = 0x10;
+
     /// <summary>Needs no window of one's own.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int ShowMessage(uint kind, string title, string text, nint window);

@@ -6,30 +6,40 @@ public sealed class DataLockTests : IDisposable
 
     public void Dispose() => Directory.Delete(Path.GetDirectoryName(_folder)!, recursive: true);
 
-    [Fact]
-    public void ASecondStartCallsTheFirst()
+    /// <summary>Also while that one still starts.</summary>
+    [Theory]
+    [InlineData(0), InlineData(3500)]
+    public void ASecondStartCallsTheFirst(int startTime)
     {
-        using (var first = DataLock.Take(_folder, out _)!)
-        {
-            Assert.Null(DataLock.Take(_folder, out bool isTaken));
-            Assert.True(isTaken);
-            bool hasAnswered = false;
-            string link = "";
-            var second = new Thread(() => hasAnswered = DataLock.Call(_folder, "game://here"));
-            second.Start();
-            SpinWait.SpinUntil(() => first.IsCalled(out link) || !second.IsAlive);
-            second.Join();
-            Assert.Equal((true, "game://here"), (hasAnswered, link));
-        }
-        using var next = DataLock.Take(_folder, out _);
-        Assert.NotNull(next);
+        using var first = DataLock.Take(_folder)!;
+        Assert.Null(DataLock.Take(_folder));
+        bool hasAnswered = false;
+        string link = "";
+        var second = new Thread(() => hasAnswered = DataLock.Call(_folder, "game://here", out _));
+        second.Start();
+        Thread.Sleep(startTime);
+        SpinWait.SpinUntil(() => first.IsCalled(out link) || !second.IsAlive);
+        second.Join();
+        Assert.Equal((true, "game://here"), (hasAnswered, link));
+    }
+
+    [Fact]
+    public void ASecondStartGoesOnWhenTheFirstHasJustEnded()
+    {
+        var first = DataLock.Take(_folder)!;
+        DataLock? left = null;
+        var second = new Thread(() => DataLock.Call(_folder, null, out left));
+        second.Start();
+        first.Dispose();
+        second.Join();
+        Assert.NotNull(left);
+        left.Dispose();
     }
 
     [Fact]
     public void AFolderThatCannotBeWrittenIsNobodys()
     {
         File.WriteAllText(_folder, "");
-        Assert.Null(DataLock.Take(_folder, out bool isTaken));
-        Assert.False(isTaken);
+        Assert.Throws<IOException>(() => DataLock.Take(_folder));
     }
 }
