@@ -30,7 +30,7 @@ public sealed class LocalServer : IDisposable
         _world = new(options, Switches);
         _members = new(_world, _database, new(options.Folder));
         _members.CarryOver();
-        if (options.ReadyToken != null) _database.Save(_members.SignIn(Members.Computer, "ready", options.ReadyToken, out _));
+        if (options.ReadyToken != null) _members.SignInReady(options.ReadyToken);
         Services = [.. Here.Select(service => (service.Address.Host, (HttpMessageHandler)service.Make(this)))];
     }
 

@@ -50,6 +50,24 @@ public sealed class AccountTests : IDisposable
         Assert.Equal("1", Text(LogIn(server, Enter(text)), "userId"));
     }
 
+    [Fact]
+    public void AnAdultStaysOneWhenTheClockIsWrong()
+    {
+        using var server = new TestServer { Now = new(1970, 1, 2, 0, 0, 0, TimeSpan.Zero) };
+        Assert.Equal(4, (int)LogIn(server, new { accountType = "traditional", socialId = "computer" })["addictLevel"]!);
+    }
+
+    /// <summary>A tour that is played with the data of somebody.</summary>
+    [Fact]
+    public void TheReadyAccountTakesNobodysPlace()
+    {
+        string token;
+        using (var server = new TestServer(_folder.FullName)) token = Text(LogIn(server, new { accountType = "traditional", socialId = "computer" }), "token");
+        new LocalServer(new() { Folder = _folder.FullName, ReadyToken = token }).Dispose();
+        using var again = new TestServer(_folder.FullName);
+        Assert.Equal("1", Text(LogIn(again, new { accountType = "traditional", token }), "userId"));
+    }
+
     /// <summary>Also whoever came before there was a key, and after one of its files was damaged.</summary>
     [Fact]
     public void ThePhoneIsFoundAgainButItsDigestTellsNothing()

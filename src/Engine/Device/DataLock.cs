@@ -39,15 +39,15 @@ sealed class DataLock : IDisposable
     }
 
     /// <summary>Null when somebody else has the data.</summary>
-    /// <exception cref="IOException">The folder cannot be written; it may also be an <see cref="UnauthorizedAccessException"/>.</exception>
+    /// <exception cref="IOException">The folder cannot be written.</exception>
     public static DataLock? Take(string folder)
     {
         string path = PathOf(folder), call = Path.Combine(folder, "call");
-        SafeFile.MakeFolder(folder);
-        SafeFile.ClearWay(path);
-        SafeFile.ClearWay(call);
         try
         {
+            SafeFile.MakeFolder(folder);
+            SafeFile.ClearWay(path);
+            SafeFile.ClearWay(call);
             var file = SafeFile.Create(path, FileMode.OpenOrCreate, FileShare.None);
             // Tells whoever calls when this start began.
             File.SetLastWriteTimeUtc(file.SafeFileHandle, DateTime.UtcNow);
@@ -55,6 +55,7 @@ sealed class DataLock : IDisposable
             return new(file, call);
         }
         catch (IOException e) when (Taken.Contains(e.HResult)) { return null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new IOException($"The game cannot keep anything in {folder}: {e.Message}", e); }
     }
 
     /// <summary>Has the program that has the data come to the front; false when it doesn't answer.</summary>

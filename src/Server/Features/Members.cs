@@ -9,6 +9,8 @@ sealed class Members(World world, Database database, DigestKey key)
     /// <summary>The player is whoever has this computer.</summary>
     public const string Computer = "traditional";
 
+    const string Ready = "ready";
+
     public const string Phone = "phone", Social = "qq";
 
     // Texts.
@@ -24,6 +26,12 @@ sealed class Members(World world, Database database, DigestKey key)
         member ??= new() { Id = database.LastMemberId + 1, Type = type, OutsideId = outsideId, Birthday = type == Phone ? "" : "19900101", IsKeyed = true };
         (member.TokenDigest, member.LastLogin) = (Digest(token), world.Now);
         return member;
+    }
+
+    /// <summary>Somebody who is known without a sign-in. When the token is that of another player, he plays.</summary>
+    public void SignInReady(string token)
+    {
+        if (database.FindMemberByToken(Digest(token)) is null or { OutsideId: Ready }) database.Save(SignIn(Computer, Ready, token, out _));
     }
 
     /// <summary>Those from before there was a key get digests that need one.</summary>

@@ -17,6 +17,9 @@ sealed class AccountService : Service
     /// <summary>Where players send a text message when the free ones are used up.</summary>
     const string MessageNumber = "1069 2024";
 
+    /// <summary>The game is younger: a clock that shows an earlier day is wrong, and makes no child of an adult.</summary>
+    static readonly DateOnly FirstDay = new(2026, 1, 1);
+
     readonly World _world;
     readonly Database _database;
     readonly Members _members;
@@ -178,8 +181,13 @@ sealed class AccountService : Service
     }
 
     /// <summary>-1 when it is not known.</summary>
-    int AgeOf(Member member) => Switches.Age is > 0 and var age ? age :
-        IdentityNumber.TryParse(member.Birthday, out var birthday) ? Math.Max(IdentityNumber.AgeOn(_world.Calendar.DateOf(_world.Now), birthday), 0) : -1;
+    int AgeOf(Member member)
+    {
+        if (Switches.Age > 0) return Switches.Age;
+        if (!IdentityNumber.TryParse(member.Birthday, out var birthday)) return -1;
+        var today = _world.Calendar.DateOf(_world.Now);
+        return Math.Max(IdentityNumber.AgeOn(today < FirstDay ? FirstDay : today, birthday), 0);
+    }
 
     /// <summary>By which rules the player plays; 0 while his age is not known.</summary>
     static int LevelOf(int age) => age switch { < 0 => 0, < 8 => 1, < 16 => 2, < 18 => 3, _ => 4 };

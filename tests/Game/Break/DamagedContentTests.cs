@@ -56,6 +56,19 @@ public sealed class DamagedContentTests : StartTest
         StepUntil(() => SdkDialog.Current is NoteDialog);
     }
 
+    [Fact]
+    public void Without_levels_a_battle_begins()
+    {
+        Content = new DamagedContent(FolderFiles.Find()!, "tables/RoleLevel.csv", []);
+        Start();
+        Enter();
+        GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        Steps(600);
+        BattleManager.PlayerState!.AddExp(100);
+        Assert.True(BattleManager.PlayerState.Hp > 0);
+    }
+
     /// <param name="damaged">Null: the file is gone.</param>
     sealed class DamagedContent(IFileSource files, string damagedPath, byte[]? damaged) : IFileSource
     {

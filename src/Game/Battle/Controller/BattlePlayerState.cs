@@ -108,5 +108,6 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
         HpChangedEvent?.Invoke();
     }
 
-    void SetLevelExpNeeded(int level) => ExpNeeded = CsvAssistant.GetRoleLevelCsv().GetRowByKey(Math.Min(level, LastLevel))!.Exp;
+    /// <summary>Without its row a level is the last one; the battle goes on.</summary>
+    void SetLevelExpNeeded(int level) => ExpNeeded = CsvAssistant.GetRoleLevelCsv().GetRowByKey(Math.Min(level, LastLevel))?.Exp ?? int.MaxValue;
 }
