@@ -13,8 +13,8 @@ public static class Host
 
     /// <summary>Runs the game until its window is closed or it quits; gives the exit code.</summary>
     /// <param name="prepare">Builds the first scene, on another thread while the system opens the window.</param>
-    /// <exception cref="IOException">The folder for the data cannot be written.</exception>
     /// <param name="begin">Called once everything is there. It may lead the game for a while: see <see cref="Update"/>.</param>
+    /// <exception cref="IOException">The folder for the data cannot be written.</exception>
     public static int Run(AppOptions options, HostOptions look, Action? prepare = null, Action? begin = null)
     {
         var taken = options.DataFolder == null ? null : DataLock.Take(options.DataFolder);
