@@ -18,10 +18,16 @@ public static class PackageFactory
         Classes.TryGetValue(id, out var type) ? (IMessageExtention)Activator.CreateInstance(type)! : null;
 
     /// <summary>A new answer of the class that belongs to a request.</summary>
-    public static IAnswer CreateAnswer(IMessageExtention request, int code = 0)
+    public static IAnswer CreateAnswer(IMessageExtention request)
     {
         int id = request.GetMessageId();
-        var answer = (IAnswer)CreateMessage((ushort)(id == PackageID.ItemUseRequest ? PackageID.ItemUseResponse : id + 1))!;
+        return (IAnswer)CreateMessage((ushort)(id == PackageID.ItemUseRequest ? PackageID.ItemUseResponse : id + 1))!;
+    }
+
+    /// <summary>The answer to a request that came to nothing.</summary>
+    public static IAnswer CreateErrorMessage(IMessageExtention request, int code)
+    {
+        var answer = CreateAnswer(request);
         answer.Code = code;
         return answer;
     }

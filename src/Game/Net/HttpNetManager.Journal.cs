@@ -44,7 +44,7 @@ public sealed partial class HttpNetManager
     /// <summary>Whatever has waited longer goes first.</summary>
     void SendInOrder(IMessageExtention message, Action<IAnswer> finish, bool ifCache)
     {
-        void Fail() => finish(PackageFactory.CreateAnswer(message, DefaultErrorCode));
+        void Fail() => finish(PackageFactory.CreateErrorMessage(message, DefaultErrorCode));
         if (ifCache) _askers[_journal.Add(message)] = answer =>
         {
             if (answer == null) Fail();

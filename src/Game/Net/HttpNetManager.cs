@@ -44,7 +44,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         if (message.CalculateSize() > MostBytes)
         {
             GLog.LogError("NetworkManager == message {0} is too long to be sent", message.GetMessageId());
-            Finish(PackageFactory.CreateAnswer(message, ErrorCodeProtocolDataProcessingError));
+            Finish(PackageFactory.CreateErrorMessage(message, ErrorCodeProtocolDataProcessingError));
         }
         // A login must not wait for requests that may need it.
         else if (message is UserLoginRequest || !ifForce && !ifCache) Ask(message, null, Finish);
@@ -75,13 +75,13 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
     {
         if (IsOfAnother(message))
         {
-            done(PackageFactory.CreateAnswer(message, DefaultErrorCode));
+            done(PackageFactory.CreateErrorMessage(message, DefaultErrorCode));
             return;
         }
         if (message is IRequest { CommonParams: { } sender } && NetworkManager.ParamToken is not "" and var token) sender.AccessToken = token;
         Prepare(message, key).Send(call =>
         {
-            var answer = IsOfAnother(message) ? PackageFactory.CreateAnswer(message, DefaultErrorCode) : Read(call, message);
+            var answer = IsOfAnother(message) ? PackageFactory.CreateErrorMessage(message, DefaultErrorCode) : Read(call, message);
             bool lost = Lost.Contains(answer.Code);
             if ((answer.Code == StaleNumber || IsOvertaken(answer)) && tries.Resends < MostResends)
             {
@@ -164,7 +164,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
             code = ErrorCodeProtocolDataProcessingError;
         }
         GLog.LogError("NetworkManager == RequestResultErrorCode:{0}  RequestNetworkError:{1}", code, error);
-        return PackageFactory.CreateAnswer(message, code);
+        return PackageFactory.CreateErrorMessage(message, code);
     }
 
     static void TakeChanges(IAnswer answer)

@@ -67,7 +67,7 @@ sealed class GameService(World world, Database database, Members members, Switch
 
     byte[] Refuse(IMessageExtention message, string? guid, int code, Visit? visit)
     {
-        var answer = PackageFactory.CreateAnswer(message, code);
+        var answer = PackageFactory.CreateErrorMessage(message, code);
         // With a number that is out of date the game needs the one to go on from.
         if (code == Code.StaleNumber && answer is IChangingAnswer changing && visit != null) changing.CommonData = new() { UpdateTransId = visit.Number };
         try { return Keep(answer, Passing.Contains(code) ? null : guid, null); }

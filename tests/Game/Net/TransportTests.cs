@@ -233,5 +233,5 @@ public sealed class TransportTests : NetTest
 
     IAnswer AnswerTo(IRequest request, int code) => request is UserLoginRequest && code == 0
         ? new UserLoginResponse { UserId = _userId, AccessToken = "token", UserCurrency = new(), UserLevel = new() { Level = 1 }, UserLifeValue = new(), UserMission = new() { MissionId = 1 } }
-        : PackageFactory.CreateAnswer(request, code);
+        : PackageFactory.CreateErrorMessage(request, code);
 }

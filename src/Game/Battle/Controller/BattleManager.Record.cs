@@ -25,12 +25,13 @@ public static partial class BattleManager
     {
         data = "";
         if (PlayerState == null) return false;
-        var strength = new JsonObject { ["atk"] = GetPlayerAtk(), ["hp"] = PlayerState.Attributes.GetMaxHp(), ["equip"] = GetEquipment() };
+        var strength = new JsonObject { ["atk"] = GetPlayerAtk(), ["hp"] = GetPlayerMaxHp(), ["equip"] = GetEquipment() };
         data = AesStringCipher.Encrypt(strength.ToJsonString(), BuildSettings.ReportKey);
         return true;
     }
 
     public static int GetPlayerAtk() => (int)BattleUnitRegistry.PlayerStats.GetAp();
+    public static int GetPlayerMaxHp() => (int)BattleUnitRegistry.PlayerStats.GetMaxHp();
 
     /// <summary>Id and level of each worn piece.</summary>
     internal static JsonArray GetEquipment() =>

@@ -93,10 +93,10 @@ public sealed class InGameLotteryUICtrl : UIBase
         _phase = Phase.Spinning;
         SlotTrain.StartSlot();
         const float wait = .5f, time = .2f, hint = .8f;
-        NewSequence().Wait(wait).Append(StartBadge.ScaleTo(0, time)).Wait(hint).Call(OfferSkip);
+        NewSequence().Wait(wait).Append(StartBadge.ScaleTo(0, time)).Wait(hint).Call(ShowSkipHint);
     }
 
-    void OfferSkip()
+    void ShowSkipHint()
     {
         if (!SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.InGameLotteryPanelSkilAnimation) && IsWatched()) return;
         const float time = 1;

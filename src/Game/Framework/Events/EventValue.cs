@@ -50,13 +50,14 @@ public struct EventValue
     public static EventValue Of<T>(T value)
     {
         var result = new EventValue();
-        if (typeof(T).IsValueType) result.Take(value);
+        if (typeof(T).IsValueType) result.SetAny(value);
         else result.o = value;
         return result;
     }
 
+    /// <summary>Takes the kind from the value itself.</summary>
     // For a value type the runtime keeps one line of it, and makes no box.
-    internal void Take<T>(T value)
+    public void SetAny<T>(T value)
     {
         switch (value)
         {

@@ -97,11 +97,17 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
     {
         GLog.Log("QuarnMail == RewardReceived:{0}Success", mail.mailId);
         mail.IfRewardReceived = true;
+        RemoveMail(mail);
+        UpdateMailStates();
+    }
+
+    /// <summary>Here and at the service. Nobody is told.</summary>
+    public void RemoveMail(MailData mail)
+    {
         RefreshMailSetting();
         MailManager.DeleteMails([mail.mailId], static (_, _, _) => { });
         mailList.RemoveAll(known => known.mailId == mail.mailId);
         Store.RemoveMailFromLocal(mail);
-        UpdateMailStates();
     }
 
     /// <summary>Forgets all mails here; the service keeps them.</summary>

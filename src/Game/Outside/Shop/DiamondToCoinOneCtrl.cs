@@ -26,7 +26,7 @@ public sealed class DiamondToCoinOneCtrl : Component
         CountText.Value = $"{coins}";
         CostText.SetValue($"{price}");
         IconImage.Sprite = SpriteManager.GetMain($"MainUI_Shop_Gold_{Level}");
-        Refresh();
+        RefreshOne();
     }
 
     public void OnLanguageChange()
@@ -36,7 +36,7 @@ public sealed class DiamondToCoinOneCtrl : Component
     }
 
     /// <summary>Shows the cheapest way to get it now.</summary>
-    public void Refresh()
+    public void RefreshOne()
     {
         _way = _index > 0 ? Way.Diamonds
             : ShopDataManager.Instance.LocalDiamondToCoinData.m_isBuyCoinFree ? Way.Free
@@ -78,6 +78,6 @@ public sealed class DiamondToCoinOneCtrl : Component
     void OnBuyCoinsSuccess(ShopBuyCoinsResponse answer)
     {
         foreach (var reward in GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward)) GameUtils.Item.Fly(reward, null, null, null, (FlyCountType)Level);
-        Refresh();
+        RefreshOne();
     }
 }

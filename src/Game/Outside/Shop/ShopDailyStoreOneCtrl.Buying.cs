@@ -29,15 +29,15 @@ public sealed partial class ShopDailyStoreOneCtrl
     {
         if (AskForNewOffers()) return;
         if (!offer.Equals(Shop.DailyStoreInfo.DailyStoreDic.GetValueOrDefault(offer.Position))) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_IAPProductidError);
-        else if (ShopTill.CanPay(offer.PriceType == (uint)DailyStorePriceType.eGold ? CurrencyType.Gold : CurrencyType.Diamond, (int)offer.Price)) Request(offer);
+        else if (ShopTill.CanPay(offer.PriceType == (uint)DailyStorePriceType.eGold ? CurrencyType.Gold : CurrencyType.Diamond, (int)offer.Price)) RequestBuyItem(offer);
     }
 
     static void TakeGift(DailyStoreDto offer)
     {
         if (AskForNewOffers()) return;
-        if (Shop.IsDailyStoreFreeAvailable()) Request(offer, isFree: true);
+        if (Shop.IsDailyStoreFreeAvailable()) RequestBuyItem(offer, isFree: true);
         else if (!Shop.IsDailyStoreAdReady()) QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("DailyShop_AD_CD", TimeToAdvert));
-        else ShopTill.Watch(AdPlacement.eDailyStore1, () => Request(offer, isAd: true));
+        else ShopTill.Watch(AdPlacement.eDailyStore1, () => RequestBuyItem(offer, isAd: true));
     }
 
     /// <returns>Whether it was time for them: then nothing is bought.</returns>
@@ -49,7 +49,7 @@ public sealed partial class ShopDailyStoreOneCtrl
     }
 
     /// <summary>Whatever comes of it, the server tells next what is left.</summary>
-    static void Request(DailyStoreDto offer, bool isFree = false, bool isAd = false) => NetworkManager.RequestShopDailyStoreBuyItemRequest(isFree, isAd, offer, answer =>
+    static void RequestBuyItem(DailyStoreDto offer, bool isFree = false, bool isAd = false) => NetworkManager.RequestShopDailyStoreBuyItemRequest(isFree, isAd, offer, answer =>
     {
         Shop.RequestShopGetInfo(null, null, ifForce: true);
         var goods = GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward).ToLookup(item => item.DropId is (int)CurrencyType.Diamond or (int)CurrencyType.Gold);

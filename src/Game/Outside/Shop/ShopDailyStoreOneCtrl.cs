@@ -65,7 +65,7 @@ public sealed partial class ShopDailyStoreOneCtrl : Component
         FreeRoot.Active = IsGift && Shop.IsDailyStoreFreeAvailable();
         AdsRoot.Active = IsGift && !FreeRoot.Active;
         RedDotCtrl.Value = IsGift && Shop.HasFreeDailyStoreItem() ? 1 : 0;
-        if (AdsRoot.Active) ShowAdverts();
+        if (AdsRoot.Active) UpdateAds();
     }
 
     protected override void Wake()
@@ -75,7 +75,7 @@ public sealed partial class ShopDailyStoreOneCtrl : Component
         RewardItem.OnClickAction = OnRewardItemClick;
     }
 
-    void ShowAdverts()
+    void UpdateAds()
     {
         int left = AdsPlatformHelper.GetRestAdShowTimes(AdPlacement.eDailyStore1);
         AdsFreeText.Value = left < 2

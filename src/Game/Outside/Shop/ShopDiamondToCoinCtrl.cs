@@ -22,5 +22,5 @@ public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
     }
 
     /// <summary>An advert may have come, or gone.</summary>
-    public override void UpdateUI() => CtrlList[0].Refresh();
+    public override void UpdateUI() => CtrlList[0].RefreshOne();
 }

@@ -8,15 +8,15 @@ static class BoxDraw
     static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
 
     /// <summary>Takes keys when there are enough, else diamonds. The player hears what is missing.</summary>
-    /// <param name="done">As with <see cref="Open"/>.</param>
+    /// <param name="done">As with <see cref="RequestOpenBox"/>.</param>
     public static void Buy(ShopBox box, Action<bool>? done = null)
     {
         Analytics?.SetShopBoxType(box.Type);
         if (box.Draws > 1 && box.IsSoldOut) TellSoldOut();
-        else if (box.HasKeys) Open(box, ShopBoxCostType.eKey, done);
+        else if (box.HasKeys) RequestOpenBox(box, ShopBoxCostType.eKey, done);
         else if (!ShopTill.CanPay(CurrencyType.Diamond, box.Diamonds)) Refuse(SdkAnalytics.Const_Diamond_Not_Enough);
         else if (box.IsSoldOut) TellSoldOut();
-        else Open(box, ShopBoxCostType.eDiamond, done);
+        else RequestOpenBox(box, ShopBoxCostType.eDiamond, done);
 
         void TellSoldOut()
         {
@@ -33,7 +33,7 @@ static class BoxDraw
 
     /// <summary>One at a time: while the player waits for an answer no tap opens anything. An advert has been watched already, and always counts.</summary>
     /// <param name="done">Whether it was opened.</param>
-    public static void Open(ShopBox box, ShopBoxCostType cost, Action<bool>? done = null)
+    public static void RequestOpenBox(ShopBox box, ShopBoxCostType cost, Action<bool>? done = null)
     {
         if (cost != ShopBoxCostType.eAd && QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
         Analytics?.SetShopBoxType(box.Type);

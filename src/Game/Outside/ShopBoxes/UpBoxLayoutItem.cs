@@ -15,13 +15,7 @@ public sealed class UpBoxLayoutItem : Component
     public void Show(int quality, float rate, IEnumerable<int> pieces)
     {
         (_quality, _rate) = (quality, rate);
-        foreach (int id in pieces)
-        {
-            var icon = iconTemplate.Node.Copy(ContentRoot).Get<EquipOneCtrl>()!;
-            icon.Node.Active = true;
-            icon.Init(new EquipItemData(new EquipOneInfo { EquipID = id, Level = 1 }), buttonEnabled: true);
-            icon.OnClickEvent = _ => CommonPropsInfoManager.Instance.ShowPropsInfo(icon.Node.Box!, id, (int)ItemType.eEquip);
-        }
+        foreach (int id in pieces) AddItem(id);
         OnLanguageChange();
     }
 
@@ -30,5 +24,13 @@ public sealed class UpBoxLayoutItem : Component
         Text_Quality.Value = LanguageManager.Instance.GetLanguageByID(EquipItemDataUtils.GetColorQualityRow(_quality)?.nameID ?? 0);
         Text_Quality.Color = EquipItemDataExpand.GetQualityColor(_quality);
         Text_Rate.Value = LanguageManager.Instance.GetLanguageByTID("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
+    }
+
+    void AddItem(int equipId)
+    {
+        var icon = iconTemplate.Node.Copy(ContentRoot).Get<EquipOneCtrl>()!;
+        icon.Node.Active = true;
+        icon.Init(new EquipItemData(new EquipOneInfo { EquipID = equipId, Level = 1 }), buttonEnabled: true);
+        icon.OnClickEvent = _ => CommonPropsInfoManager.Instance.ShowPropsInfo(icon.Node.Box!, equipId, (int)ItemType.eEquip);
     }
 }

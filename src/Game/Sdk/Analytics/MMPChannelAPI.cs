@@ -25,7 +25,7 @@ public sealed class MMPChannelAPI : CInstance<MMPChannelAPI>
     public void TrackEvent(string name, params object[] args)
     {
         _saved.Add(new(name, Utils.GetLocalTime(), args.Length == 0 ? null : args));
-        Save();
+        SaveEvents();
         FlushEventQueue();
     }
 
@@ -34,11 +34,11 @@ public sealed class MMPChannelAPI : CInstance<MMPChannelAPI>
     {
         if (!_isReady || _isConnecting) return;
         _isConnecting = true;
-        SendFrom(0);
+        SendEvents(0);
     }
 
     /// <summary>One that is not accepted holds up none of the others.</summary>
-    void SendFrom(int index)
+    void SendEvents(int index)
     {
         if (index >= _saved.Count)
         {
@@ -53,13 +53,13 @@ public sealed class MMPChannelAPI : CInstance<MMPChannelAPI>
             if (accepted)
             {
                 _saved.Remove(told);
-                Save();
+                SaveEvents();
             }
-            SendFrom(accepted ? index : index + 1);
+            SendEvents(accepted ? index : index + 1);
         });
     }
 
-    void Save() => Prefs.SetText(SavedKey, DataConvert.ToJson(_saved) ?? "");
+    void SaveEvents() => Prefs.SetText(SavedKey, DataConvert.ToJson(_saved) ?? "");
 
     static string Write(ChannelEvent told)
     {

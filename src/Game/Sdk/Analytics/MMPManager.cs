@@ -114,8 +114,7 @@ public sealed class MMPManager : CInstance<MMPManager>
         if (step == SdkAnalytics.Const_Click) _previousTotalIap = QevGame.User?.Info.TotalRecharge ?? 0;
         if (step != SdkAnalytics.Const_IAP_FINISH_SERVER || result != SdkAnalytics.Const_Success) return;
         if (Hub.m_iap_type == EIAPTYpe.LevelInvest) TrackEvent("invest");
-        Note("af_purchase", new { af_revenue = Hub.m_iap_price_cny, af_currency = "CNY", af_quantity = 1, af_content_id = Hub.m_iap_product_id });
-        MMPChannelAPI.Instance.TrackEvent("purchase", Hub.m_iap_price_cny);
+        TrackPurchaseEventCN(Hub.m_iap_product_id, Hub.m_iap_price_cny);
         int times = Count(IapTimes);
         if (QevGame.User == null ? times == 1 : _previousTotalIap == 0)
         {
@@ -126,6 +125,13 @@ public sealed class MMPManager : CInstance<MMPManager>
         else TrackEvent("iaptimes_2");
         long first = PlayerPrefsEncrypt.GetLong(FirstActiveTime);
         if (first > 0 && Now - first < Day) TrackEvent("iap_24h");
+    }
+
+    /// <param name="value">Its price.</param>
+    static void TrackPurchaseEventCN(string productId, int value)
+    {
+        Note("af_purchase", new { af_revenue = value, af_currency = "CNY", af_quantity = 1, af_content_id = productId });
+        MMPChannelAPI.Instance.TrackEvent("purchase", value);
     }
 
     /// <summary>Notes it here, and tells the makers.</summary>

@@ -79,7 +79,7 @@ public sealed partial class SdkAnalytics
 
     public void Track_Ad(string step, string result, string error_code)
     {
-        Send("ad", new { item_num = TakeItems(), source = GetAdsShowType(), chapter = m_id, step, result, error_code });
+        Send("ad", new { item_num = GetAllItems(), source = GetAdsShowType(), chapter = m_id, step, result, error_code });
         if (step == Const_Reward) ClearIsAd();
         Milestones.send_ad(step, result);
     }
@@ -89,9 +89,9 @@ public sealed partial class SdkAnalytics
         Send("harvest", new { step, result, error_code, powers, times = HangUpManager.Instance.GetQuickEarnCountLeft() }, _dropItems.Tell());
 
     public void Track_Carnival_Get(string step, string result, string error_code) =>
-        Send("carnival_task_get", new { item_num = TakeItems(), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
+        Send("carnival_task_get", new { item_num = GetAllItems(), carnival_id = m_carnivalId, source = $"{m_carnivalGetType}", step, result, error_code });
 
-    object[]? TakeItems()
+    object[]? GetAllItems()
     {
         var told = AnalyticsItemsData.ToTGAData(_allItems);
         _allItems.Clear();

@@ -107,7 +107,7 @@ public sealed partial class SdkAnalytics
     {
         Send("iap", new
         {
-            item_num = TakeItems(),
+            item_num = GetAllItems(),
             product_id = m_iap_product_id.ToLowerInvariant(),
             shop_id = m_iapShopId,
             source = GetIapType(),

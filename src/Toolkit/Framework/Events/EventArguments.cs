@@ -46,14 +46,10 @@ public static class EventArguments
         }
     }
 
-    extension(EventValue)
+    static EventValue OfAny(object? value)
     {
-        /// <summary>Takes the kind from the value itself.</summary>
-        public static EventValue OfAny(object? value)
-        {
-            var result = new EventValue();
-            result.Take(value);
-            return result;
-        }
+        var result = new EventValue();
+        result.SetAny(value);
+        return result;
     }
 }

@@ -41,7 +41,7 @@ public sealed class InGameCameraCtrl : Component
     public void SetSizeImmediately(float size)
     {
         (_size, _wanted) = (size, size);
-        Apply();
+        ApplySize();
     }
 
     /// <inheritdoc cref="SetSizeImmediately"/>
@@ -51,7 +51,7 @@ public sealed class InGameCameraCtrl : Component
     public void SetMapWidth(float width)
     {
         _mapWidth = width;
-        Apply();
+        ApplySize();
     }
 
     public bool ContainInScreen(Vector3 pos) =>
@@ -72,7 +72,7 @@ public sealed class InGameCameraCtrl : Component
         Node.Add<AudioListener>();
         _dark = new Node("Dark", Node);
         _dark.Add(_mask);
-        Apply();
+        ApplySize();
         BattleManager.BattleListener.Add(BattleEvent.CameraSize, OnCameraSizeEvent);
     }
 
@@ -88,7 +88,7 @@ public sealed class InGameCameraCtrl : Component
         _eye.LocalPosition = new(shake.X, 0, shake.Y);
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
         _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
-        Apply();
+        ApplySize();
         if (!_follows || BattleManager.PlayerState is not { } hero) return;
         var (x, z) = (hero.Position.X, hero.Position.Z);
         if (InGameMapCtrl.Instance is { } map)
@@ -109,7 +109,7 @@ public sealed class InGameCameraCtrl : Component
         return Math.Clamp(at, -Math.Max(room + before, 0), Math.Max(room + after, 0));
     }
 
-    void Apply()
+    void ApplySize()
     {
         BoundaryWidth = Math.Min(_mapWidth, _size * WidthRatio);
         BoundaryHeight = BoundaryWidth * Screen.Height / Screen.Width;

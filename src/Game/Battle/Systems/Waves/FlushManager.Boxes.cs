@@ -34,17 +34,17 @@ public sealed partial class FlushManager
         List<Vector3> places = [];
         for (int i = -across; i <= across; i++)
             for (int j = -along; j <= along; j++)
-                foreach (var offset in _config.ItemPoison)
-                {
-                    if (Math.Abs(offset.X) > width / 2 || Math.Abs(offset.Z) > height / 2)
-                    {
-                        GLog.LogWarning($"Calculate boxed position error, result point {offset} out of map!");
-                        continue;
-                    }
-                    var place = new Vector3(x + i * width, 0, z + j * height) + offset;
-                    bool isSeen = !map.LockUD && InGameCameraCtrl.Instance?.ContainInScreen(place) == true;
-                    if (!isSeen && !_taken.Contains(place)) places.Add(place);
-                }
+                places.AddRange(CalculateBoxesPoints(new(x + i * width, 0, z + j * height), width, height, _config.ItemPoison));
+        places.RemoveAll(place => _taken.Contains(place) || !map.LockUD && InGameCameraCtrl.Instance?.ContainInScreen(place) == true);
         return places;
+    }
+
+    /// <summary>The places of one tile.</summary>
+    /// <param name="points">Seen from its middle; what lies beyond its edge is told, and left out.</param>
+    static IEnumerable<Vector3> CalculateBoxesPoints(Vector3 center, float width, float height, IEnumerable<Vector3> points)
+    {
+        foreach (var offset in points)
+            if (Math.Abs(offset.X) > width / 2 || Math.Abs(offset.Z) > height / 2) GLog.LogWarning($"Calculate boxed position error, result point {offset} out of map!");
+            else yield return center + offset;
     }
 }

@@ -88,8 +88,13 @@ public sealed class PersonalSettingsPanel : UIBase
         PortraitFrameImage.Sprite = SpriteManager.GetPortraitUI((int)PortraitType.ePortraitFrame, $"{_frame}");
         PortraitPage.CellViewSelected(_portrait);
         PortraitFramePage.CellViewSelected(_frame);
-        bool isNew = (_portrait, _frame) != (PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame);
-        UseButton.Node.Active = isNew;
-        TipsText.Node.Active = !isNew;
+        ShowUseButton((_portrait, _frame) != (PlayerPrefsManager.Portrait, PlayerPrefsManager.PortraitFrame));
+    }
+
+    /// <param name="show">Else it says that he wears it already.</param>
+    void ShowUseButton(bool show)
+    {
+        UseButton.Node.Active = show;
+        TipsText.Node.Active = !show;
     }
 }

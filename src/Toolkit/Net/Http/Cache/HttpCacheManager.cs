@@ -37,7 +37,7 @@ public sealed class HttpCacheManager
     public string GetFIlePathByKey(string url) => $"{CachePath}/{GetMD5(url)}.cache";
 
     /// <summary>Null when nothing whole is kept. The disk is asked once.</summary>
-    public HttpCacheObject? GetCache(string url) => _cacheMap.GetOrAdd(url, Load);
+    public HttpCacheObject? GetCache(string url) => _cacheMap.GetOrAdd(url, LoadCache);
 
     /// <summary>Takes the place of what was kept for this address.</summary>
     public void AddCache(HttpCacheObject? entry)
@@ -54,7 +54,7 @@ public sealed class HttpCacheManager
     public void AddSave(HttpCacheObject? entry) => AddCache(entry);
     public void SaveCache(HttpCacheObject? entry) => AddCache(entry);
 
-    HttpCacheObject? Load(string url)
+    HttpCacheObject? LoadCache(string url)
     {
         string path = GetFIlePathByKey(url);
         if (!File.Exists(path)) return null;
