@@ -16,6 +16,13 @@ public sealed class BattleStepTests : BattleTest
         Assert.Empty(skills.GetEvolveLinks([coffee + 1]));
     }
 
+    [Fact]
+    public void The_shots_of_a_volley_part()
+    {
+        Enter();
+        Assert.Equal(3, EntityFactory.GetLauncherCreator(10011).GetLauncherParams(3, default).Distinct().Count());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(90)]

@@ -35,6 +35,17 @@ public sealed class KeptSettingTests : RecordTest
     }
 
     [Fact]
+    public void Sign_ins_by_the_device_are_counted_through_a_restart()
+    {
+        SdkManager.GameCenter_add_login_count();
+        Restart();
+        SdkManager.GameCenter_add_login_count();
+        Assert.Equal(2, SdkManager.GameCenter_get_login_count());
+        SdkManager.GameCenter_clear_login_count();
+        Assert.Equal(0, SdkManager.GameCenter_get_login_count());
+    }
+
+    [Fact]
     public void Parts_and_switches_come_back_after_a_restart()
     {
         PlayerPrefsEncrypt.SetFloat("part", 0.1f + 0.2f);

@@ -1,4 +1,5 @@
 using Quarn.CNUser;
+using Quarn.CNUser.Net;
 
 namespace Brimwold.Toolkit.Tests;
 
@@ -40,6 +41,16 @@ public sealed class SignInStepTests : GameTest
         App.Step();
         Assert.Equal(["1 cancelled", "2 failed 3"], _told);
         Assert.Throws<InvalidOperationException>(() => new AndroidBaseAdapter.LoginProxy(adapter).onLogin("", "", ""));
+    }
+
+    /// <summary>Whoever has not shown his age this time is of no age, whatever the account said.</summary>
+    [Theory]
+    [InlineData(1, UserAccount.AgeLevel.Under16), InlineData(0, UserAccount.AgeLevel.Unknown)]
+    public void A_known_account_takes_over_what_the_service_tells(int hasShown, UserAccount.AgeLevel age)
+    {
+        var account = new UserAccount { UID = "5", AgeRange = UserAccount.AgeLevel.Adult };
+        GameLoginManager.onLoginServerResponedSuccess(account, new() { data = new() { validateIdentity = hasShown, addictLevel = (int)UserAccount.AgeLevel.Under16, todayOnlineTime = 60, monthlyPaymentAmount = 600 } });
+        Assert.Equal(("5", age, 60, 600), (account.UID, account.AgeRange, account.Online!.Today, account.IAP!.Monthly));
     }
 
     sealed class Step(string name, List<string> told) : AbstrackActionProcess

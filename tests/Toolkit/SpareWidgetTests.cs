@@ -66,6 +66,19 @@ public sealed class SpareWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void A_button_gives_its_letters_back_the_colour_that_they_got_last()
+    {
+        var text = new QevText { Color = Color.Black };
+        var button = Make<ButtonCtrl>(text);
+        text.Color = new(1, 0, 0);
+        button.UpdateTextsColor();
+        button.SetTextsColor(gray: true);
+        Assert.Equal(Color.White, text.Color);
+        button.SetGray(false);
+        Assert.Equal(new(1, 0, 0), text.Color);
+    }
+
+    [Fact]
     public void A_word_bursts_and_is_gone()
     {
         QevGame.Pool.RegisterLRUObjectPool(PoolId.Effect, static _ => null, 0, 1);

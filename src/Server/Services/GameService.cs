@@ -71,7 +71,7 @@ sealed class GameService(World world, Database database, Members members, Switch
         // With a number that is out of date the game needs the one to go on from.
         if (code == Code.StaleNumber && answer is IChangingAnswer changing && visit != null) changing.CommonData = new() { UpdateTransId = visit.Number };
         try { return Keep(answer, Passing.Contains(code) ? null : guid, null); }
-        catch (Exception e) when (DatabaseFile.IsDiskFault(e)) { return Frame.Write(PackageFactory.CreateAnswer(message, Code.Disk)); }
+        catch (Exception e) when (DatabaseFile.IsDiskFault(e)) { return Frame.Write(PackageFactory.CreateErrorMessage(message, Code.Disk)); }
     }
 
     byte[] Keep(IAnswer answer, string? guid, Account? account)

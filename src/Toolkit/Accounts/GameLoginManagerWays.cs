@@ -1,4 +1,5 @@
 using Quarn.CNUser;
+using Quarn.CNUser.Net;
 
 namespace Brimwold;
 
@@ -34,6 +35,16 @@ public static class GameLoginManagerWays
             if (account.LoginChannel == "") manager.ShowLoginScene();
             else if (account.AgeRange == UserAccount.AgeLevel.Unknown) QuarnLoginPopupManager.Instance.OpenUserIdentify(account);
             else manager.LogInIfAllowed(account);
+        }
+
+        /// <summary>An account that is known already has signed in anew: its age and its counts are the service's.</summary>
+        public static void onLoginServerResponedSuccess(UserAccount account, LoginResponse response)
+        {
+            var data = response.data;
+            account.LoginState = UserAccount.UserLoginState.Logedin;
+            account.AgeRange = data.validateIdentity == 1 ? (UserAccount.AgeLevel)data.addictLevel : UserAccount.AgeLevel.Unknown;
+            account.ResetOnline(data.totalOnlineTime, data.todayOnlineTime);
+            account.ResetExpense(data.totalPaymentAmount, data.monthlyPaymentAmount, data.todayPaymentAmount);
         }
 
         /// <summary>A store's channel knows how old its customer is.</summary>

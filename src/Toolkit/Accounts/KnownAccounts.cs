@@ -7,6 +7,8 @@ public static class KnownAccounts
 {
     const string ChannelsKey = "UsuallyLoginChannel";
 
+    static EncryptedIntPref GameCenterLogins => new("gamecenter_login_count");
+
     extension(UserAccount account)
     {
         public static UserAccount.AgeLevel ParseAgeLevel(int age) => age switch
@@ -68,6 +70,20 @@ public static class KnownAccounts
 
         /// <summary>Each way that was ever taken, with a semicolon before it.</summary>
         public string GetUsuallyLoginChannel() => Prefs.GetText(ChannelsKey);
+    }
+
+    extension(SdkManager)
+    {
+        // How often the device's own game service was asked who the player is.
+        public static void GameCenter_add_login_count() => GameCenterLogins.SetValue(SdkManager.GameCenter_get_login_count() + 1).Save();
+        public static int GameCenter_get_login_count() => GameCenterLogins.Value;
+        public static void GameCenter_clear_login_count() => GameCenterLogins.SetValue(0).Save();
+
+        /// <summary>Who he is there; nothing is forgotten when it does not tell.</summary>
+        public static void channel_login_set_userid2(string value)
+        {
+            if (value != "") PlayerPrefsManager.Instance.ChannelLoginId2.SetValue(value).Save();
+        }
     }
 
     extension(UserAccount)

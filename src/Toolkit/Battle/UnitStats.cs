@@ -82,6 +82,16 @@ public static class UnitStats
             EntityFactory.DelayCreateEntities(entityId, [position], kind, delay, exactDelay);
     }
 
+    extension(LauncherCreator creator)
+    {
+        /// <summary>How the shots of a volley fly that leaves this place; none without a launcher.</summary>
+        public List<IBulletTypeParam> GetLauncherParams(int trajectory, Vector3 pos)
+        {
+            var volley = new Volley(pos, trajectory);
+            return [.. Enumerable.Range(0, trajectory).Select(i => creator.GetLauncherParam(volley, i)).OfType<IBulletTypeParam>()];
+        }
+    }
+
     extension(BattlePlayerState hero)
     {
         /// <summary>The index of his figure among all that are on the field; 0 while there is none.</summary>

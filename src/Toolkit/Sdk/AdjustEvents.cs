@@ -44,6 +44,18 @@ public static class AdjustEvents
         public static bool TrackAdjust_PurchaseEquipInvest(int EquipBoxID) => Find(EquipInvest, EquipBoxID, Missing);
         public static bool TrackAdjust_Guide(int guideStep) => Find(Guide, guideStep, "TrackAdjust_Guide == cannot find:{0}");
 
+        /// <param name="originPrice">As the store writes it.</param>
+        public static bool TrackAdjust_IAP(string iapId, string originPrice)
+        {
+            if (iapId == "") GLog.LogError("Adjust == TrackAdjust_IAP iapId is null!");
+            else if (originPrice == "") GLog.LogError("Adjust == TrackAdjust_IAP originPrice is null!");
+            else return Find(Purchase, Missing);
+            return false;
+        }
+
+        /// <summary>The event of a single product.</summary>
+        public static string GetAdjustPurchaseEvent(string iapStr) => $"{Purchase}_{iapStr}";
+
         /// <summary>Later chapters are not counted, and nobody is told.</summary>
         public static bool TrackCompleteChapter(int chapterId) => Counted.Contains(Utils.FormatString(Chapter, chapterId - Const.Chapter.DefaultMissionId + 1));
 

@@ -15,10 +15,17 @@ public sealed class QuarnLogUpload(string storage, bool deleteLocalAfterUpload)
     public void UploadLogFiles(string folder)
     {
         if (IsUploading || !Directory.Exists(folder)) return;
-        foreach (string file in Directory.GetFiles(folder, "*.log").Order().SkipLast(1)) _files.Enqueue(file);
+        foreach (string file in GetExistLogFiles(folder)) _files.Enqueue(file);
         IsUploading = true;
         UploadNext();
     }
+
+    /// <summary>Those of earlier runs.</summary>
+    public static IEnumerable<string> GetExistLogFiles(string folder) => Directory.GetFiles(folder, "*.log").Order().SkipLast(1);
+
+    /// <summary>What a file is called in the storage.</summary>
+    public string CreateLogFileName(string file) =>
+        $"{nameof(Brimwold)}/{PlatformHelper.GetPlatformID()}/{BuildSettings.AppVersion}_{UserId}_{Path.GetFileName(file)}";
 
     void UploadNext()
     {
@@ -40,7 +47,7 @@ public sealed class QuarnLogUpload(string storage, bool deleteLocalAfterUpload)
             UploadNext();
             return;
         }
-        string name = $"{nameof(Brimwold)}/{PlatformHelper.GetPlatformID()}/{BuildSettings.AppVersion}_{UserId}_{Path.GetFileName(file)}";
+        string name = CreateLogFileName(file);
         new HttpCall("PUT", $"{storage}/{Uri.EscapeDataString(name)}") { Body = read.Result }.Send(call =>
         {
             if (call.Result != HttpResult.Success) GLog.LogError("Upload {0} failed with error info: {1}", name, call.Error);

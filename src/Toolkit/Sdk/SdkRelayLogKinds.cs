@@ -11,6 +11,9 @@ public static class SdkRelayLogKinds
         public static void LogErrorFormat(string format, params object?[] args) => SdkRelayLog.LogError(Utils.FormatString(format, args));
         public static void TagLog(SdkRelayLog.DLogType type, string tag, object? message) => SdkRelayLog.Write(type, $"[{tag}]{message ?? "Null"}");
 
+        public static void TagLogFormat(SdkRelayLog.DLogType type, string tag, string format, params object?[] args) =>
+            SdkRelayLog.TagLog(type, tag, Utils.FormatString(format, args));
+
         public static void LogException(string msg, Exception error)
         {
             SdkRelayLog.Log(msg);

@@ -21,7 +21,7 @@ public sealed partial class ShopDailyStoreOneCtrl : Component
     public RewardItemCtrl RewardItem = null!;
     public RedNodeCtrl RedDotCtrl = null!;
 
-    DailyStoreDto _offer = new();
+    internal DailyStoreDto _offer = new();
 
     static ShopDataManager Shop => ShopDataManager.Instance;
 

@@ -31,11 +31,11 @@ public sealed class DailyMissionPanelCtrl : UIBase
     IEnumerator<Wait> ShowMissions()
     {
         yield return Wait.Frame;
-        m_scroll.Init(DailyMissionManager.Instance.GetUnlockedMissions(), mission => Start((DailyMissionItemData)mission));
+        m_scroll.Init(DailyMissionManager.Instance.GetUnlockedMissions(), mission => OnMissionStartClick((DailyMissionItemData)mission));
     }
 
     /// <summary>The plays are counted by the server: nothing begins without its answer.</summary>
-    void Start(DailyMissionItemData mission)
+    void OnMissionStartClick(DailyMissionItemData mission)
     {
         if (mission.ChallengeCount < 1)
         {
@@ -54,13 +54,12 @@ public sealed class DailyMissionPanelCtrl : UIBase
         BrimwoldNetwork.DoGameStart(OnGameStartSuccess, () => OnGameStartFail(mission.CostLifeValue));
     }
 
-    void OnGameStartSuccess()
+    void OnGameStartSuccess() => WindowNavigator.OpenWithTransition(EnterDailyBattle);
+
+    void EnterDailyBattle()
     {
-        WindowNavigator.OpenWithTransition(() =>
-        {
-            _isStarting = false;
-            GameModules.GetGameModeManager().EnterGame();
-        });
+        _isStarting = false;
+        GameModules.GetGameModeManager().EnterGame();
     }
 
     /// <param name="cost">The vitality that nobody has used.</param>

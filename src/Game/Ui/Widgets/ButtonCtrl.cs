@@ -10,7 +10,7 @@ public class ButtonCtrl : Button
     public const int ClickDelay = 2;
 
     readonly List<Image> _images = [];
-    readonly List<TextLook> _texts = [];
+    internal readonly List<TextLook> _texts = [];
     float _clickTime = float.NegativeInfinity;
     bool _woken;
 

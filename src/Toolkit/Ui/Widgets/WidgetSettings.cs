@@ -21,6 +21,23 @@ public static class WidgetSettings
     {
         public void SetAnimEnable(bool value) => button.animEnable = value;
         public void SetDisableTips(string key) => button.disable_tips = key;
+
+        // Letters and outlines one by one; SetGray greys all.
+        public void SetTextsColor(bool gray)
+        {
+            foreach (var look in button._texts) (look.Text.Color, look.Text.Shade) = gray ? (look.Greyed.Color, look.Greyed.Shade) : (look.Color, look.Shade);
+        }
+
+        public void SetOutLineQevColor(bool gray)
+        {
+            foreach (var look in button._texts) look.Text.InkColor = gray ? look.Greyed.Ink : look.Ink;
+        }
+
+        /// <summary>The colours that the letters have now are those that they get back.</summary>
+        public void UpdateTextsColor() => Relook(button, static look => look with { Color = look.Text.Color, Shade = look.Text.Shade });
+
+        /// <inheritdoc cref="UpdateTextsColor"/>
+        public void UpdateOutLineQevColor() => Relook(button, static look => look with { Ink = look.Text.InkColor });
     }
 
     extension(EquipOneCtrl one)
@@ -42,6 +59,9 @@ public static class WidgetSettings
         public void SetCurrencyType(int type) => text.SetCurrencyType((CurrencyType)type);
 
         public void SetValue(float value) => text.SetValue(value.ToString(CultureInfo.InvariantCulture));
+
+        /// <summary>With its picture.</summary>
+        public float GetWidth() => text.Node.Box!.Width;
 
         /// <summary>On a button that is switched off the price is never red.</summary>
         public void SetButtonEnable(bool enabled) => text.SetTextRed(enabled && text.IsShort);
@@ -112,6 +132,11 @@ public static class WidgetSettings
         }
     }
 
+    extension(ShopDailyStoreOneCtrl offer)
+    {
+        public DailyStorePriceType GetPriceType() => (DailyStorePriceType)offer._offer.PriceType;
+    }
+
     extension(TapToCloseCtrl close)
     {
         public void SetLanguage(string key) => close.Text_Content.Key = close.mLanguageID = key;
@@ -121,5 +146,10 @@ public static class WidgetSettings
     {
         /// <summary>Another length for the whole bar.</summary>
         public void SetFillX(float width) => progress.Node.Box!.Width = width;
+    }
+
+    static void Relook(ButtonCtrl button, Func<TextLook, TextLook> change)
+    {
+        for (int i = 0; i < button._texts.Count; i++) button._texts[i] = change(button._texts[i]);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class InGameMapCtrl : Component
     {
         (EdgeWidth, EdgeHeight, LockLR, LockUD) = (row.LREdgeSize, row.UDEdgeSize, row.LREdgeSize > 0, row.UDEdgeSize > 0);
         (WalkableWidth, WalkableHeight) = row.MapSize switch { [var side] => (side, side), [var width, var height] => (width, height), _ => default };
-        Lay();
+        UpdateNavmeshBound();
         Furnish(row);
         if (!App.Headless) Draw(row);
     }
@@ -67,14 +67,14 @@ public sealed partial class InGameMapCtrl : Component
         if (!LockUD && Math.Abs(hero.Position.Z - center.Y) > MoveDistance) center.Y = hero.Position.Z;
         if (center == _center) return;
         _center = center;
-        Lay();
+        UpdateNavmeshBound();
     }
 
     Rect GetGround(bool walls) => Rect.Around(_center, new(
         LockLR ? WalkableWidth + (walls ? 2 * EdgeWidth : 0) : OpenTiles * WalkableWidth,
         LockUD ? WalkableHeight + (walls ? 2 * EdgeHeight : 0) : OpenTiles * WalkableHeight));
 
-    void Lay()
+    void UpdateNavmeshBound()
     {
         Navigation.SetArea(NavMeshAreas.Ground, GetGround(false));
         Navigation.SetArea(NavMeshAreas.Wall, GetGround(true));
