@@ -24,13 +24,11 @@ static class NewPlayer
             player.Mails.AddRange(visit.Table<ConstantCsv>().GetTable().Where(row => IsMail(visit, row.des)).Select((row, number) => Letters.Write(visit, row, $"{number + 1}", later: row.TypeInt)));
         }
         player.GuideMask = visit.World.KnowsGuide ? Login.GuideGroups : 0;
+        // What is told of his equipment is all of it. Else he wears the gun that he has fired from the start.
+        if (visit.World.NewPlayer.Equipment.Count > 0) player.Equipment.Clear();
+        ulong gun = player.Equipment is [var own, ..] ? own.RowId : 0;
         player.MergeFrom(visit.World.NewPlayer);
-        if (player.Worn.Count == 0)
-        {
-            player.Worn.AddRange(new ulong[Rules.WearPositions]);
-            // The gun that he has fired from the start.
-            if (player.Equipment.Count > 0) player.Worn[0] = player.Equipment[0].RowId;
-        }
+        if (player.Worn.Count == 0) player.Worn.AddRange([gun, .. new ulong[Rules.WearPositions - 1]]);
     }
 
     static bool IsMail(Visit visit, string name) =>
