@@ -8,7 +8,7 @@ namespace Brimwold.Server.Tests;
 
 public class CarnivalTests
 {
-    const uint FirstDay = 101, PassAChapter = 102, SecondDay = 201, AllSixGreen = 31003;
+    const uint FirstDay = 101, PassChapters = 102, SecondDay = 201, AllSixGreen = 31003;
 
     [Fact]
     public void TasksOpenByTheDayAndPayOnce()
@@ -16,16 +16,16 @@ public class CarnivalTests
         using var server = new TestServer();
         var player = new TestPlayer(server);
         Assert.Equal(0UL, Ask(player).EndTimestamp);
-        player.Ask<MissionCompleteResponse>(new MissionCompleteRequest { MissionCompleteDto = new() { BattleType = 1, ChapterId = 1, IsWin = true } });
+        for (uint chapter = 1; chapter <= 3; chapter++) player.Ask<MissionCompleteResponse>(new MissionCompleteRequest { MissionCompleteDto = new() { BattleType = 1, ChapterId = chapter, IsWin = true } });
         var carnival = Ask(player);
         Assert.Equal((1U, 35), (carnival.Days, carnival.Tasks.Count));
-        Assert.Equal([FirstDay, PassAChapter], carnival.Tasks.Where(task => task.IsFinish).Select(task => task.Id));
+        Assert.Equal([FirstDay, PassChapters], carnival.Tasks.Where(task => task.IsFinish).Select(task => task.Id));
 
         Assert.Equal(10U, Take(player, FirstDay).Active);
         player.Refused(Code.TaskTaken, new SevenDayTaskRewardRequest { TaskId = FirstDay });
         player.Refused(Code.NotFinished, new SevenDayTaskRewardRequest { TaskId = SecondDay });
         player.Refused(Code.TaskUnknown, new SevenDayTaskRewardRequest { TaskId = 5 });
-        Assert.False(Take(player, PassAChapter).CommonData.SevenDayTaskRedPoint);
+        Assert.False(Take(player, PassChapters).CommonData.SevenDayTaskRedPoint);
 
         server.Now = server.Now.AddDays(1);
         // The first change of a day tells what the day changed.

@@ -10,6 +10,10 @@ public sealed class CommonRewardUICtrl : UIBase
 {
     const float CellPause = .1f, ShakeTime = .6f;
 
+    /// <summary>What is left of the rays, and of their size, for so few kinds of things and no equipment: one key is no feast.</summary>
+    const float QuietRays = .5f, QuietSize = .6f;
+    const int FewKinds = 2;
+
     public RewardItemCtrl rewardOne = null!;
     public Node rewardRoot = null!;
     public ScrollView rewardScroll = null!;
@@ -19,6 +23,7 @@ public sealed class CommonRewardUICtrl : UIBase
     /// <summary>The chest, and what is seen once its lid is off.</summary>
     public Rig Trunk = null!;
     public Node Opened = null!;
+    public Group Feast = null!;
 
     CommonRewardData _data = new([]);
     List<DropItemData> _rewards = [];
@@ -33,6 +38,9 @@ public sealed class CommonRewardUICtrl : UIBase
         _data = (CommonRewardData)TransferData!;
         _rewards = GameUtils.Item.Merge(_data.rewards);
         if (!_data.noCurrencyFly) GameUtils.Item.RollbackCurrency(_rewards);
+        bool isSmall = _data.trunk == null && _rewards.Count <= FewKinds && !_rewards.Exists(static reward => EquipItemDataUtils.IsEquip(reward.DropId));
+        Feast.Alpha = isSmall ? QuietRays : 1;
+        Feast.Node.LocalScale = new(isSmall ? QuietSize : 1);
         m_closeCtrl.Show(false);
         Trunk.Node.Active = _data.trunk != null;
         StartRoutine(PlayAddReward());

@@ -2,13 +2,16 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Coins that fall round its node, hop and lie there. They are only to be looked at.</summary>
+/// <summary>Coins that fall round the hero, hop, and fly to him. What he gets for them is counted meanwhile.</summary>
 sealed class GoldRain : Drawable
 {
     const int Coins = 110;
 
-    /// <summary>In seconds: between the first and the last, and in the air.</summary>
-    const float RainTime = 2.2f, FallTime = .55f, HopTime = .3f;
+    /// <summary>In seconds: between the first and the last, and what each one does.</summary>
+    const float RainTime = 1.2f, FallTime = .55f, HopTime = .3f, LieTime = .2f, FlyTime = .4f;
+
+    /// <summary>From when the gold is his until the last coin has reached him.</summary>
+    public const float CountTime = 1.5f;
 
     /// <summary>In units of the world: how far it reaches to the sides and up and down, from where the coins fall, and how wide one is.</summary>
     const float Beside = 11, Along = 14, Height = 22, Hop = 1.2f, Width = 2.4f;
@@ -18,7 +21,8 @@ sealed class GoldRain : Drawable
 
     protected override void Draw(Painter painter, in Place place)
     {
-        if (_coin == null) return;
+        if (_coin == null || BattleManager.PlayerState is not { } hero) return;
+        var home = new Vector2(hero.Position.X - Node.Position.X, hero.Position.Z - Node.Position.Z);
         for (int i = 0; i < Coins; i++)
         {
             float age = Time.Now - _since - RainTime * i / Coins;
@@ -27,6 +31,9 @@ sealed class GoldRain : Drawable
             var at = new Vector2((i * .7549f % 1 * 2 - 1) * Beside, (i * .5698f % 1 * 2 - 1) * Along);
             float fall = Math.Min(age / FallTime, 1), hop = Math.Clamp((age - FallTime) / HopTime, 0, 1);
             at.Y += Height * (1 - fall * fall) + 4 * Hop * hop * (1 - hop);
+            float flight = Math.Max(0, (age - FallTime - HopTime - LieTime) / FlyTime);
+            if (flight >= 1) continue;
+            at = Vector2.Lerp(at, home, flight * flight);
             painter.Sprite(_coin, Width / _coin.Size.X, place with { Matrix = Matrix3x2.CreateTranslation(at) * place.Matrix }, new Paint());
         }
     }
