@@ -70,9 +70,22 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
     /// <exception cref="TourException">There is none.</exception>
     public static void MakeImmortal()
     {
-        if (GoManager.PlayerData == null) throw new TourException("there is no battle");
+        CheckRuns();
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
         BattleUnitRegistry.RefreshPlayerStats();
+    }
+
+    /// <summary>Clears the street of the battle that runs, as if its last boss had fallen.</summary>
+    /// <exception cref="TourException">There is none.</exception>
+    public static void Win()
+    {
+        CheckRuns();
+        BattleManager.GameOver(finish: true, immediatelyExit: false);
+    }
+
+    static void CheckRuns()
+    {
+        if (GoManager.PlayerData == null) throw new TourException("there is no battle");
     }
 
     /// <summary>Each piece at its place, of two for the same place the last.</summary>

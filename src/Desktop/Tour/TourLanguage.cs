@@ -42,6 +42,7 @@ static class TourLanguage
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
         ["immortal"] = _ => _ => Skirmish.MakeImmortal(),
+        ["win"] = _ => _ => Skirmish.Win(),
         ["window"] = words => { var (width, height) = ((int)words.Number(), (int)words.Number()); return player => player.Resize(width, height); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),

@@ -35,7 +35,7 @@ public sealed class ResultTests : BattleTest
     [Theory]
     [InlineData(false, true, true, "01:35", "2 半薪, 5 半薪, 2, 3010101")]
     [InlineData(false, false, true, "01:35", "2 半薪, 5 半薪, 2, 3010101")]
-    [InlineData(true, true, false, "", "2 全薪, 5 全薪, 2, 3010101")]
+    [InlineData(true, true, false, "", "2 本章薪水, 5 本章薪水, 2, 3010101")]
     public void A_record_counts_only_in_defeat_and_the_gift_of_the_mission_comes_first(bool won, bool record, bool timed, string time, string loot)
     {
         Enter();

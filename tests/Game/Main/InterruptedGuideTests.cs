@@ -74,6 +74,8 @@ public sealed class InterruptedGuideTests : StartTest
             else Begin();
         }
         else if (QevGame.UI.GetOpenIds().FirstOrDefault(static id => id is not (WindowID.MainUIPanel or WindowID.Currency or WindowID.TransitionUI)) is > 0 and var news) QevGame.UI.CloseUI(news);
+        // One lesson is enough for a visit.
+        else if (MainUIPopSequence.IsQuiet && MainUIPopSequence.HasLearned) Begin();
         else if (MainUIPopSequence.IsQuiet && QevGame.UI.TryGetUI(WindowID.MainUIPanel, out var screen))
         {
             // He looks around.
