@@ -18,6 +18,20 @@ public sealed class DropTests : BattleTest
 
     static IEnumerable<DropItemIndicator> Arrows => UIIndicatorManager.Instance.Node.AllBelow<DropItemIndicator>().Where(arrow => arrow.Node.ActiveInTree);
 
+    /// <summary>The first boss holds a better gun, until the chapter is won.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void The_first_prize_is_won_once(int chapter, bool always)
+    {
+        const int firstBoss = 30015, times = 30, betterKnife = 3010203, betterFlares = 3010303;
+        GameDataHub.User.Chapter.SetCurrentChapterId(chapter);
+        for (int i = 0; i < times; i++) BattleManager.SpawnEntityDrops(firstBoss, default, isBoss: true);
+        var result = new GameOverResult();
+        BattleManager.RewardState!.FillRewards(result);
+        Assert.Equal(always, result.DropRewards.Count(item => item.ItemId is betterKnife or betterFlares) == times);
+    }
+
     [Fact]
     public void An_arrow_leads_to_a_chest_that_is_out_of_sight()
     {

@@ -24,7 +24,9 @@ public static partial class BattleManager
         var mode = GameDataHub.Mode.GameMode;
         if (mode == GameMode.MainMission && isBoss)
         {
-            RollSpecial(row.Special_Drop_id_equip, Mission.DropTimesEquip, items);
+            // The first prize is for whoever has yet to win the chapter, or it would be won again and again.
+            int[] equipment = row.Special_Drop_id_equip is [var first, var later] ? [IsReplay ? later : first] : row.Special_Drop_id_equip;
+            RollSpecial(equipment, Mission.DropTimesEquip, items);
             RollSpecial(row.Special_Drop_id_scroll, Mission.DropTimesScroll, items);
             foreach (int id in items) RewardState!.AddSpecialDrop(id);
         }
