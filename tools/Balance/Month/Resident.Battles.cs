@@ -73,7 +73,7 @@ sealed partial class Resident
         var bosses = mission.WavePool.Select(wave => Table<WaveCsv>().GetRowByKey(wave)!.BossPool).Where(pool => pool is { Count: > 0 }).Select(pool => pool[0][0]).ToList();
         for (int beaten = won ? bosses.Count : 1; beaten > 0; beaten--) report.Rewards.Add(LootOf(Table<EntityCsv>().GetRowByKey(bosses[beaten - 1])!, mission));
         // A talent finds patterns after 300 and 900 kills.
-        if (Now.TalentAdvanced % 1000 >= 6) report.Extar = $$"""{"items":[[{{AnyPattern()}},1]{{(report.KillMonsterCnt >= 900 ? $",[{AnyPattern()},1]" : "")}}]}""";
+        if (Now.TalentAdvanced % FirstTalent >= 6) report.Extar = $$"""{"items":[[{{AnyPattern()}},1]{{(report.KillMonsterCnt >= 900 ? $",[{AnyPattern()},1]" : "")}}]}""";
         Earn(() => Asks(new MissionCompleteRequest { MissionCompleteDto = report }));
     }
 

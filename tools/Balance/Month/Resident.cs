@@ -99,23 +99,21 @@ sealed partial class Resident(int seed, DateTimeOffset start, Habits habits) : S
             Asks(new ShopDailyStoreBuyItemRequest { Position = 1, IsFree = true });
             Asks(new ShopBuyCoinsRequest { Type = 1, IsFree = true });
         }
-        if (habits.Adverts)
+        Watch(new ShopDailyStoreBuyItemRequest { Position = 1, IsAd = true });
+        Watch(new ShopOpenBoxRequest { Type = 2 });
+        Watch(new ShopOpenBoxRequest { Type = 0 });
+        if (isFirst && Chapter > 2)
         {
-            Watch(new ShopDailyStoreBuyItemRequest { Position = 1, IsAd = true });
-            Watch(new ShopOpenBoxRequest { Type = 2 });
-            Watch(new ShopOpenBoxRequest { Type = 0 });
-            if (isFirst && Chapter > 2)
-            {
-                Watch(new HangUpQuickRequest { IsAd = true });
-                Watch(new ShopBuyCoinsRequest { Type = 1, IsAd = true });
-                Watch(new GiftPackAdRequest { ShopId = 111 });
-            }
+            Watch(new HangUpQuickRequest { IsAd = true });
+            Watch(new ShopBuyCoinsRequest { Type = 1, IsAd = true });
+            Watch(new GiftPackAdRequest { ShopId = 111 });
         }
         // Who plays little has energy to spare for the patrol.
         if (!isFirst) while (Now.Life.Value >= 25 && Chapter > 2 && Asks(new HangUpQuickRequest())) { }
         if (habits.Pays && isFirst) Buy();
     }
 
+    /// <summary>What an advert pays for.</summary>
     bool Watch(IRequest request)
     {
         if (!habits.Adverts || !Asks(request)) return false;
