@@ -37,15 +37,8 @@ public static class GameLoginManagerWays
             else manager.LogInIfAllowed(account);
         }
 
-        /// <summary>An account that is known already has signed in anew: its age and its counts are the service's.</summary>
-        public static void onLoginServerResponedSuccess(UserAccount account, LoginResponse response)
-        {
-            var data = response.data;
-            account.LoginState = UserAccount.UserLoginState.Logedin;
-            account.AgeRange = data.validateIdentity == 1 ? (UserAccount.AgeLevel)data.addictLevel : UserAccount.AgeLevel.Unknown;
-            account.ResetOnline(data.totalOnlineTime, data.todayOnlineTime);
-            account.ResetExpense(data.totalPaymentAmount, data.monthlyPaymentAmount, data.todayPaymentAmount);
-        }
+        /// <summary>An account that is known already has signed in anew.</summary>
+        public static void onLoginServerResponedSuccess(UserAccount account, LoginResponse response) => AccountDataUtil.TakeOver(response.data, account);
 
         /// <summary>A store's channel knows how old its customer is.</summary>
         public static void OnUserAuthorized(bool authorized, int age)

@@ -15,20 +15,26 @@ public static class AccountDataUtil
         if (!string.IsNullOrEmpty(data.serverTime)) TimerHelper.CorrectSysTime(data.serverTime);
         var account = new UserAccount
         {
-            LoginState = UserAccount.UserLoginState.Logedin,
             UID = data.userId ?? "",
             AccessToken = data.token ?? "",
             LoginChannel = channel,
             NickName = data.nickname ?? "",
             UnionId = data.unionId ?? "",
             PhoneNumber = data.phone ?? "",
-            AgeRange = data.validateIdentity == 1 ? (UserAccount.AgeLevel)data.addictLevel : UserAccount.AgeLevel.Unknown,
         };
-        account.ResetOnline(data.totalOnlineTime, data.todayOnlineTime);
-        account.ResetExpense(data.totalPaymentAmount, data.monthlyPaymentAmount, data.todayPaymentAmount);
+        TakeOver(data, account);
         SdkRelayLog.Log($"--- AgeRange:{account.AgeRange},age={data.age},validateIdentity={data.validateIdentity}");
         SdkRelayLog.Log($"--- totalPaymentAmount:{data.totalPaymentAmount},monthlyPaymentAmount={data.monthlyPaymentAmount},todayPaymentAmoun={data.todayPaymentAmount}");
         return account;
+    }
+
+    /// <summary>He is signed in. His age and his counts are what the service tells, whatever the account said.</summary>
+    internal static void TakeOver(LoginRespData data, UserAccount account)
+    {
+        account.LoginState = UserAccount.UserLoginState.Logedin;
+        account.AgeRange = data.validateIdentity == 1 ? (UserAccount.AgeLevel)data.addictLevel : UserAccount.AgeLevel.Unknown;
+        account.ResetOnline(data.totalOnlineTime, data.todayOnlineTime);
+        account.ResetExpense(data.totalPaymentAmount, data.monthlyPaymentAmount, data.todayPaymentAmount);
     }
 
     /// <summary>When he may not, he is told why.</summary>
