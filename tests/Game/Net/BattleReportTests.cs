@@ -85,5 +85,7 @@ public sealed class BattleReportTests : NetTest
         LogIn();
         Assert.False(HttpNetManager.Instance.IfHaveSyncCache);
         Assert.Equal(gold + KilledPlayer.Battles * goldOfBattle, (int)LogIn().UserCurrency.Coins);
+        // What a kill leaves half written is no damage.
+        Assert.Empty(Directory.GetFiles(Folder, "server.db.damaged-*"));
     }
 }
