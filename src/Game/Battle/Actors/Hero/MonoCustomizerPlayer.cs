@@ -53,7 +53,7 @@ public sealed class MonoCustomizerPlayer : Component
         // His hands are free for it.
         _avatar.SetSkinDefault();
         _main = Hold(picture, HeldWeapon.BackHand);
-        _second = picture == HeldWeapon.TwoHanded ? Hold(picture, HeldWeapon.FrontHand) : null;
+        _second = _main.IsRevolver ? Hold(picture, HeldWeapon.FrontHand) : null;
     }
 
     /// <param name="direction">Zero when he stands.</param>
@@ -133,7 +133,7 @@ public sealed class MonoCustomizerPlayer : Component
 
     void Rearm(bool on)
     {
-        if (on && !_rearms && _main?.Picture == HeldWeapon.TwoHanded)
+        if (on && !_rearms && _main?.IsRevolver == true)
         {
             _avatar.PlayRearm();
             _attacks = false;
