@@ -186,6 +186,19 @@ public sealed class PhaseTests : StartTest
         Assert.True(IsOpen(WindowID.MainUIPanel) && GameDataHub.Battle.InBattle);
     }
 
+    [Fact]
+    public void Whoever_has_lost_his_login_in_a_battle_can_still_ask_the_server()
+    {
+        Start();
+        Enter();
+        Fight();
+        NetworkManager.LogInFirst();
+        bool isAnswered = false;
+        NetworkManager.RequestGiftPackGetInfo(_ => isAnswered = true, error => Assert.Fail($"{error}"));
+        StepUntil(() => isAnswered);
+        Assert.True(NetworkManager.IsLogin && GameModules.IsInBattle);
+    }
+
     [Theory]
     [InlineData(GameMode.MainMission)]
     [InlineData(GameMode.Challenge)]
