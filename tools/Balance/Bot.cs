@@ -26,11 +26,12 @@ sealed class Bot(float care)
     static BattlePlayerState Hero => BattleManager.PlayerState!;
     static SkillLearnManager Skills => BattleManager.SkillLearn!;
 
-    public void Step()
+    public void Step(bool stays = false)
     {
         if (Hero.IsDead) return;
         Choose();
-        if (care > 0 && _steps++ % Reaction == 0) Hero.SetMoveDirection(FindWay());
+        if (stays) Hero.SetMoveDirection(default);
+        else if (care > 0 && _steps++ % Reaction == 0) Hero.SetMoveDirection(FindWay());
     }
 
     /// <summary>The best of some ways, or to stay.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brimwold.Balance;
 using Brimwold.Engine;
 
@@ -9,6 +10,9 @@ const string help = """
       Balance 2 --runs 100          more of them
       Balance 2 --gear 5            with what one wears in chapter 5
       Balance 1 --care 0.3          played by a beginner; 0: by somebody who only stands still
+      Balance 1 --still             he does not move while a boss lives
+      Balance 1 2 3 --table         only a line for each: what he came with, what it brought, how often he won
+      Balance 1 2 3 --jobs 2        two battles side by side instead of one for each processor
       Balance arms                  what each weapon does at level 1, at level 5 and evolved, in attacks a second
       Balance arms --pictures DIR   and how it looks
       Balance arms 10031 12031      only these
@@ -17,12 +21,18 @@ const string help = """
       Balance month --morning 14    what one of them owns when he wakes up on day 14: the first line of a tour
     """;
 
-int runs = 40, players = 8;
+int runs = 40, jobs = Environment.ProcessorCount, players = 8;
 float care = 1;
 string? pictures = null;
 int? gear = null, morning = null;
 List<int> numbers = [];
-bool arms = false, month = false;
+bool arms = false, month = false, table = false, still = false;
+Log.Output = TextWriter.Null;
+if (args is [Crew.Member, ..])
+{
+    Crew.Join(args);
+    return 0;
+}
 try
 {
     for (int i = 0; i < args.Length; i++)
@@ -32,8 +42,11 @@ try
             case "month": month = true; break;
             case "--players": players = int.Parse(args[++i]); break;
             case "--morning": morning = int.Parse(args[++i]); break;
+            case "--still": still = true; break;
+            case "--table": table = true; break;
+            case "--jobs": jobs = int.Parse(args[++i]); break;
             case "--runs": runs = int.Parse(args[++i]); break;
-            case "--care": care = float.Parse(args[++i]); break;
+            case "--care": care = float.Parse(args[++i], CultureInfo.InvariantCulture); break;
             case "--gear": gear = int.Parse(args[++i]); break;
             case "--pictures": pictures = args[++i]; break;
             default: numbers.Add(int.Parse(args[i])); break;
@@ -49,9 +62,8 @@ if (!arms && !month && numbers.Count == 0)
     Console.WriteLine(help);
     return 0;
 }
-Log.Output = TextWriter.Null;
 if (month && morning is { } day) Console.WriteLine(Month.Morning(day));
 else if (month) Month.Report(players);
 else if (arms) Arms.Measure(numbers, pictures);
-else foreach (int chapter in numbers) ChapterReport.Write(chapter, runs, Hero.Of(gear ?? chapter), care);
+else ChapterReport.Write(numbers, table, chapter => Crew.Play(chapter, runs, gear ?? chapter, care, still, jobs));
 return 0;

@@ -37,8 +37,9 @@ readonly record struct SkirmishField(int Mission, int Wave)
 
     static WaveRow WaveOf(MissionRow mission, int wave) => CsvAssistant.GetWaveCsv().GetRowByKey(mission.WavePool[wave])!;
 
+    /// <summary>Bosses of challenges are at home elsewhere.</summary>
     static IEnumerable<int> Pools(WaveRow wave) =>
-        [.. wave.BossPool.SelectMany(pool => pool), .. wave.ElitePoll, .. wave.CircleMonsterPool, .. wave.CircleMonsterPool2, wave.DotMonsterPool];
+        [.. wave.BossPool.Take(1).SelectMany(pool => pool), .. wave.ElitePoll, .. wave.CircleMonsterPool, .. wave.CircleMonsterPool2, wave.DotMonsterPool];
 
     /// <summary>Bosses come once and in their arena, all others again and again.</summary>
     static void Fill(WaveRow wave, int[] monsters)

@@ -6,8 +6,8 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class HitTests : BattleTest
 {
-    const int Nightcap = 11001, PillowBiter = 11006, AlarmBug = 11010, Bruiser = 20001, Curler = 30001, Rail = 40001, Crate = 50001;
-    const int Pellet = 100111, Garlic = 100351, Lantern = 100611, BouncyBall = 101011, CurlerBall = 500111, BugDart = 531011;
+    const int Nightcap = 11001, PillowBiter = 11006, AlarmBug = 11010, CandlePage = 11017, Bruiser = 20001, Curler = 30001, Rail = 40001, Crate = 50001;
+    const int Pellet = 100111, Garlic = 100351, Lantern = 100611, BouncyBall = 101011, CurlerBall = 500111, BugDart = 531011, Wax = 53171;
     const long Health = 1_000_000;
 
     readonly HashSet<Entity> _hit = [];
@@ -239,6 +239,25 @@ public sealed class HitTests : BattleTest
         for (int i = 0; i < 12; i++) Remove(Stand(AlarmBug, 10, 0), false);
         Steps(1);
         Assert.Equal(10 * darts, Count<CBulletEnemy>());
+    }
+
+    [Fact]
+    public void Wax_runs_for_half_a_second_and_then_hurts_with_its_own_strength()
+    {
+        BattleUnitRegistry.AddHeroModifierList([new(Stat.Ap, 1000)]);
+        Remove(Stand(CandlePage, 10, 0), false);
+        Steps(25);
+        Assert.Equal([0], Harm());
+        Steps(10);
+        float own = CsvAssistant.GetEntityCsv().GetRowByKey(CandlePage)!.Ap;
+        Assert.Equal([own * CsvAssistant.GetWeaponCsv().GetRowByKey(Wax)!.ApRate], Harm());
+
+        static List<float> Harm()
+        {
+            List<float> all = [];
+            foreach (var shot in World.All.With<CBulletEnemy>()) all.Add(World.Get<CBulletPropertyData>(shot).BulletStats.Ap);
+            return all;
+        }
     }
 
     static void Remove(Entity unit, bool isTaken)

@@ -337,6 +337,19 @@ public sealed class MonsterTests : BattleTest
         }
     }
 
+    [Theory]
+    [InlineData(30036)]
+    [InlineData(30037)]
+    public void Two_that_slide_do_so_above_where_they_came_and_not_in_one_another(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(60);
+        var size = CsvAssistant.GetEntityCsv().GetRowByKey(id)!.BlockRange1;
+        var places = new[] { -3.5f, 3.5f }.Select(x => EntityFactory.CreateEntity(id, new(x, 0, 1), EntitySpawnKind.EnemyFollow)!.Root.Position).ToList();
+        Assert.Equal([new(-3.5f, 0, size[1] - 4), new(3.5f, 0, size[1] - 4)], places);
+    }
+
     static void BuildArena(BattlePlayerState hero)
     {
         hero.SetArenaCenter(default);

@@ -27,15 +27,17 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     protected override void OnInit()
     {
         var hero = BattleManager.PlayerState!;
-        var (middle, size) = (hero.ArenaActive ? hero.ArenaCenter : Place, EntityConfig.BlockRange1);
-        (_speed, _reach, _middle) = (EntityConfig.MoveSpeed * EntityConfig.ControllerParam.GetFloat("MoveSpeedRatio"), size[0] - EdgeDistance, middle.X);
+        var size = EntityConfig.BlockRange1;
+        (_speed, _reach) = (EntityConfig.MoveSpeed * EntityConfig.ControllerParam.GetFloat("MoveSpeedRatio"), size[0] - EdgeDistance);
+        _middle = hero.ArenaActive ? hero.ArenaCenter.X : Place.X;
         _right = Rand.Chance(.5f);
-        Node.Position = middle + Vector3.UnitZ * (size[^1] - EdgeDistance);
+        // From where it came: several of them don't stand in one another.
+        Node.Position += Vector3.UnitZ * (size[^1] - EdgeDistance);
         ShootFrom("mouth");
         PlayAnimation("Move", true);
 
         var puddle = GetWeaponData("WeaponId1");
-        for (int i = 0; i < Puddles; i++) puddle.Shoot(Place - Vector3.UnitZ * (EdgeDistance + PuddleDistance * i), null);
+        for (int i = 0; i < Puddles; i++) puddle.Shoot(Place with { X = _middle } - Vector3.UnitZ * (EdgeDistance + PuddleDistance * i), null);
 
         float waitTime = 0;
         CreateState(STATE_WAIT, () =>

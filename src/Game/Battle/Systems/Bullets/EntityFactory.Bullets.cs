@@ -16,7 +16,10 @@ public static partial class EntityFactory
     /// <param name="destroyWithWeaponId">It goes with the weapon of that number; 0 for none.</param>
     public static void CreateBullet(int bulletId, in WeaponStats weapon, Vector3 position, bool byPlayer, IBulletTypeParam? param, int destroyWithWeaponId)
     {
-        var stats = byPlayer ? AttributeSet.CreateFromPlayer() : BattleUnitRegistry.CreateUnitStats(weapon.WaveId, weapon.EntityId);
+        // What the dead leave belongs to no wave, and must not take the hero's numbers for it.
+        var stats = byPlayer ? AttributeSet.CreateFromPlayer()
+            : weapon.WaveId < 0 ? AttributeSet.CreateWithEntity(weapon.EntityId)
+            : BattleUnitRegistry.CreateUnitStats(weapon.WaveId, weapon.EntityId);
         Create(bulletId, stats.SetWeapon(weapon.WeaponId), position, byPlayer, param, destroyWithWeaponId);
         stats.Recycle();
     }
