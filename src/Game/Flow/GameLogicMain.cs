@@ -9,6 +9,9 @@ public sealed class GameLogicMain : GameLogicStrategy
     const float LoadingPanelStays = .1f;
     const float FadeTime = .3f;
 
+    /// <summary>Where the parts of the town's waltz begin. Whoever comes home often does not always hear the same one.</summary>
+    static readonly float[] Verses = [0, 1 / 3f, 1 / 2f, 5 / 6f];
+
     static readonly (int Id, EventDelegate Receiver)[] Receivers =
     [
         (EventType.Network_TryLogin, static _ => NetworkManager.TryLogin()),
@@ -18,6 +21,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     ];
 
     MainTipsManager? _tips;
+    int _homecomings;
 
     public GameLogicState GetStrategyType() => GameLogicState.Outside;
 
@@ -27,7 +31,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     {
         if (ApplicationLifecycleLoadingPanel_CN.Instance.Alive()) Afterimage.Leave(FadeTime);
         foreach (var (id, receiver) in Receivers) QevGame.Event.AddReceiver(id, receiver);
-        QevGame.Sound?.PlayMusicNormal(Constant.MainPanelDefaultMusicId, MusicPlayLayer.Main, true);
+        QevGame.Sound?.PlayMusicNormal(Constant.MainPanelDefaultMusicId, MusicPlayLayer.Main, true, Verses[_homecomings++ % Verses.Length]);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
         QevGame.Event.PushEventDelay(EventType.MainLimitGiftCheck);

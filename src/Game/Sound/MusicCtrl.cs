@@ -9,10 +9,13 @@ public sealed class MusicCtrl
     /// <summary>They wait while something special is played.</summary>
     readonly HashSet<AudioSource> _waiting = [];
 
-    /// <summary>What is left of the music while a great moment is heard, and in how many seconds it goes and comes back.</summary>
-    const float Aside = .5f, StepAside = .08f, ComeBack = .8f;
+    /// <summary>What is left of the music while a great moment is heard, and in how many seconds it would go and come back as a whole.</summary>
+    const float Aside = .5f, StepAside = .16f, ComeBack = 1.6f;
 
     float _aside, _share = 1;
+
+    /// <summary>All that plays goes on in silence.</summary>
+    public bool IsHushed { get; set; }
 
     /// <summary>It becomes the next layer.</summary>
     public void AddSource(AudioSource source) => _sourceList.Add(new(source));
@@ -28,7 +31,8 @@ public sealed class MusicCtrl
     }
 
     /// <summary>At once and at full volume. A loop that is heard already goes on, and only becomes as loud as it should be.</summary>
-    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop)
+    /// <param name="from">Where it begins, as a part of its length.</param>
+    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop, float from = 0)
     {
         if (Find(id) is not { } row) return;
         var data = _sourceList[(int)layer];
@@ -42,7 +46,8 @@ public sealed class MusicCtrl
         }
         data.m_source.Volume = data.FullVolume;
         data.m_source.Loop = isLoop;
-        data.m_source.Play();
+        if (from > 0 && data.m_source.Clip is { } clip) data.m_source.PlayFrom(from * clip.Length);
+        else data.m_source.Play();
         LeaveSpecialAlone();
     }
 
@@ -92,7 +97,8 @@ public sealed class MusicCtrl
         for (int i = _updateList.Count - 1; i >= 0; i--)
             if (!_updateList[i].OnUpdate(deltaTime)) _updateList.RemoveAt(i);
         _aside -= deltaTime;
-        _share = Math.Clamp(_share + (_aside > 0 ? -deltaTime / StepAside : deltaTime / ComeBack) * (1 - Aside), Aside, 1);
+        float share = IsHushed ? 0 : _aside > 0 ? Aside : 1;
+        _share = share < _share ? Math.Max(share, _share - deltaTime / StepAside) : Math.Min(share, _share + deltaTime / ComeBack);
         foreach (var data in _sourceList) data.m_source.Share = _share;
         LeaveSpecialAlone();
     }

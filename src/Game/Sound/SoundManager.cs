@@ -60,10 +60,13 @@ public sealed class SoundManager : Component
     /// <summary>The waltz of the town, softly: where nothing else is heard, and before there are tables.</summary>
     public void PlayWaltz() => _musicCtrl.PlayMusicFadeIn(Waltz, MusicPlayLayer.Main, true);
 
-    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicNormal(id, layer, isLoop);
+    /// <param name="from">Where it begins, as a part of its length.</param>
+    public void PlayMusicNormal(int id, MusicPlayLayer layer, bool isLoop, float from = 0) => _musicCtrl.PlayMusicNormal(id, layer, isLoop, from);
     public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
     public void MusicFadeIn(MusicPlayLayer layer) => _musicCtrl.FadeIn(layer);
     public void MusicFadeOut(MusicPlayLayer layer, bool finishStop) => _musicCtrl.FadeOut(layer, finishStop);
+    /// <summary>Silent, and back where it would be by then.</summary>
+    public void HushMusic(bool on) => _musicCtrl.IsHushed = on;
     public void MusicStop(MusicPlayLayer layer) => _musicCtrl.Stop(layer);
 
     public bool GetSoundEnable() => _soundEnable;

@@ -47,6 +47,12 @@ public sealed class SoundTests : EngineTest
         Steps(10);
         Assert.False(source.IsPlaying);
 
+        source.PlayFrom(2);
+        Steps(29);
+        Assert.True(source.IsPlaying);
+        Steps(2);
+        Assert.False(source.IsPlaying);
+
         source.Loop = true;
         source.Play();
         Steps(1000);

@@ -195,6 +195,24 @@ public sealed class SoundManagerTests : ContentTest
         Assert.True(Main.IsPlaying);
     }
 
+    [Fact]
+    public void Music_makes_room_for_a_great_moment_and_is_silent_while_the_hero_lies()
+    {
+        _sound.PlayMusicNormal(Waltz, MusicPlayLayer.Main, true);
+        _sound.PlayUI(Click, 1);
+        Steps(30);
+        Assert.Equal(1, Main.Share);
+        _sound.PlayUI(BossFalls, 1);
+        Steps(30);
+        Assert.Equal(.5f, Main.Share);
+        _sound.HushMusic(true);
+        Steps(30);
+        Assert.Equal((0, true), (Main.Share, Main.IsPlaying));
+        _sound.HushMusic(false);
+        Steps((int)(_sound.GetLength(BossFalls) / Time.Step) + 60);
+        Assert.Equal(1, Main.Share);
+    }
+
     /// <summary>Else every click in a break would leave a source behind.</summary>
     [Fact]
     public void Sounds_of_windows_end_while_the_battle_stands_still()

@@ -201,6 +201,7 @@ public static partial class BattleManager
     static void StopMusic()
     {
         foreach (var layer in Enum.GetValues<MusicPlayLayer>()) QevGame.Sound?.MusicStop(layer);
+        QevGame.Sound?.HushMusic(false);
         QevGame.Sound?.EndLoops();
     }
 

@@ -110,12 +110,14 @@ public sealed partial class BattlePlayerState
     public void OnDead()
     {
         WeaponManager.Instance.SetEnable(false);
+        QevGame.Sound?.HushMusic(true);
         BattleManager.BattleListener.Broadcast(BattleEvent.PlayerDead);
     }
 
     public void OnRevive()
     {
         WeaponManager.Instance.SetEnable(true);
+        QevGame.Sound?.HushMusic(false);
         BattleManager.BattleListener.Broadcast(BattleEvent.PlayerRevive);
         RevivedEvent?.Invoke();
     }
