@@ -25,44 +25,48 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
-    Routine? _login;
+    Routine? _start, _login;
+
+    /// <summary>Each sign-in has a new one.</summary>
+    static ApplicationLifecycleLoadingPanel_CN? Panel => ApplicationLifecycleLoadingPanel_CN.Instance;
 
     public GameLogicState GetStrategyType() => GameLogicState.StartLoading;
 
     public void EnterAfter()
     {
         GLog.Log("GameLogicStartLoading.EnterAfter");
-        if (ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel) return;
+        if (Panel is not { } panel) return;
         panel.SetIsShowButton(false);
         panel.SetIsShowSlider(true);
         GlogExtension.LogBlue("[QevFramework]GameLogicStartLoading.Enter");
         PlayerPrefsManager.Instance.SetPrivacyAgreed(true);
         if (_isReady) _login = ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static _ => { }, GoAfterLogOut));
-        else ApplicationLifecycle.Instance!.StartRoutine(StartLoadingInit(panel));
+        // For whoever has signed out and in again meanwhile it goes on.
+        else _start ??= ApplicationLifecycle.Instance!.StartRoutine(StartLoadingInit());
     }
 
     /// <summary>Whoever signs out meanwhile is not led on.</summary>
     public void BeforeEnterNextStratgy() => _login?.Stop();
 
-    IEnumerator<Wait> StartLoadingInit(ApplicationLifecycleLoadingPanel_CN panel)
+    IEnumerator<Wait> StartLoadingInit()
     {
         // The main screen finds them ready.
         Pictures.Preload("backgrounds/Page_Battle", "mainui", "uicommon");
         foreach (var path in FirstWindows) Assets.LoadAsync<Template>(path);
         Assets.LoadAsync<Skeleton>("Game/Customizer/Hero");
-        panel.SetLoadingPercent(10);
-        panel.SetStep(StartLoadingStep.eStartUp);
+        Panel?.SetLoadingPercent(10);
+        Panel?.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
         Report(1);
         QevGame.Sdk.Analytics?.Track_StartLoading();
         QevGame.Sdk.Analytics?.Track_App_Install();
         Report(10);
-        panel.SetStep(StartLoadingStep.eDownloadResources);
+        Panel?.SetStep(StartLoadingStep.eDownloadResources);
         bool isS3Finish = false;
         S3SendMgr.Instance.Send(() => isS3Finish = true);
         yield return Wait.Until(() => isS3Finish);
-        panel.SetLoadingPercent(40);
-        panel.SetStep(StartLoadingStep.eInit);
+        Panel?.SetLoadingPercent(40);
+        Panel?.SetStep(StartLoadingStep.eInit);
         yield return Wait.Frame;
         TableManager.Instance.Init();
         yield return Wait.Frame;
@@ -84,7 +88,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         _isReady = true;
         yield return Wait.Frame;
         ApplicationLifecycle.Instance!.StartRoutine(PrepareFirst());
-        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading)
+        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading && Panel is { } panel)
             _login = ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
     }
 

@@ -53,17 +53,17 @@ public static partial class GameUtils
 
         public static void HandleResponse_UpdateUserLevel(UpdateUserLevel? updatelevel)
         {
-            if (updatelevel is not { IsChange: true }) return;
-            int before = Player.Info.Level;
-            HandleResponse_UserLevel(updatelevel.UserLevel);
-            if (Player.Info.LevelUpStartLevel == 0) Player.Info.SetLevelUpStartLevel(before);
+            if (updatelevel is { IsChange: true }) HandleResponse_UserLevel(updatelevel.UserLevel);
         }
 
+        /// <summary>A level that the player has not heard of is news, whichever answer tells it: that to his battle may have been lost.</summary>
         public static void HandleResponse_UserLevel(UserLevel? level)
         {
             if (level == null) return;
             HLog.Log($"####DEBUG update level: {level.Level}, {level.Exp}");
+            int before = Player.Info.Level;
             Player.SetLevel((int)level.Level);
+            if (Player.Info.LevelUpStartLevel == 0) Player.Info.SetLevelUpStartLevel(before);
             Player.SetExp((int)level.Exp);
         }
 

@@ -60,6 +60,26 @@ public sealed class PhaseTests : StartTest
         StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void Whoever_signs_out_while_the_game_loads_is_let_in_once_by_his_next_sign_in(int frames)
+    {
+        Start();
+        Enter(isNew: true);
+        VideoPanel.IsSeen = true;
+        Step(frames);
+        PlatformHelper.Platform.OnLoginOut();
+        StepUntil(() => Phase == GameLogicState.Login);
+        Steps(60);
+        Assert.Equal(GameLogicState.Login, Phase);
+        Logged = [];
+        Enter();
+        Steps(60);
+        Assert.True(IsOpen(WindowID.MainUIPanel));
+        Assert.Single(Logged, static entry => entry.Text.Contains("[Login] response"));
+    }
+
     [Fact]
     public void The_back_key_closes_windows_first_and_then_asks_before_it_quits()
     {

@@ -68,6 +68,18 @@ public sealed class LostAnswerTests : NetTest
         Assert.Equal(60 + 120, User.Info.Diamond);
     }
 
+    /// <summary>The levels that a battle has brought are announced, also when a login is the first to tell them.</summary>
+    [Fact]
+    public void Levels_are_news_whoever_tells_them()
+    {
+        LogIn();
+        Assert.Equal(0, User.Info.LevelUpStartLevel);
+        Change(static state => state.Level.Level = 4);
+        LogIn();
+        LogIn();
+        Assert.Equal((4, 1), (User.Info.Level, User.Info.LevelUpStartLevel));
+    }
+
     /// <summary>Not even a login got through.</summary>
     [Fact]
     public void The_next_request_waits_for_a_login()

@@ -102,7 +102,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     /// <summary>It only urges: at zero the offer still stands.</summary>
     protected override void Update()
     {
-        if (_busy || _shown == 0) return;
+        if (_busy || _shown == 0 || QevGame.UI.GetOpenIds()[^1] is WindowID.ShopPop or WindowID.PopCommon) return;
         _time += Time.UnscaledDelta;
         int left = Math.Max(Constant.reborn_time - (int)_time, 0);
         if (left == _shown) return;
@@ -111,7 +111,11 @@ public sealed class BuyRebornDialogCtrl : UIBase
         QevGame.Sound?.PlayUI(Tick, 1);
     }
 
-    void OnShopPopClosed(EventDispatcher.Event evt) => _time = 0;
+    void OnShopPopClosed(EventDispatcher.Event evt)
+    {
+        (_time, _shown) = (0, Constant.reborn_time);
+        TextTime.Value = $"{_shown}";
+    }
 
     void OnCloseClick()
     {
