@@ -39,6 +39,20 @@ public sealed class PhaseTests : StartTest
     }
 
     [Fact]
+    public void Packs_are_on_sale_again_when_the_network_is_back()
+    {
+        NewPlayer = """{"systemMask": 1048575, "mission": {"missionId": 5}}""";
+        Start();
+        Enter();
+        var button = Scene.All<MainUIMonthGiftCtrl>()[0].Node;
+        StepUntil(() => button.ActiveInTree);
+        Device.SimulateOffline = true;
+        StepUntil(() => !button.ActiveInTree);
+        Device.SimulateOffline = false;
+        StepUntil(() => button.ActiveInTree);
+    }
+
+    [Fact]
     public void After_logging_out_the_player_signs_in_again_on_a_fresh_panel()
     {
         Start();
