@@ -19,8 +19,15 @@ public abstract class SlidingBoss : MonoEntityControllerSpineBase
     float _speed, _reach, _middle;
     bool _right;
 
-    /// <summary>Down, or up for a hero who has slipped past it.</summary>
-    protected Vector3 Down => HeroPlace.Z > Place.Z ? Vector3.UnitZ : -Vector3.UnitZ;
+    /// <summary>Down, or else where a hero has slipped to: nobody is safe above it or beside it.</summary>
+    protected Vector3 Down
+    {
+        get
+        {
+            var way = HeroPlace - Place;
+            return Math.Abs(way.X) > 2 * Math.Abs(way.Z) ? Vector3.UnitX * MathF.Sign(way.X) : way.Z > 0 ? Vector3.UnitZ : -Vector3.UnitZ;
+        }
+    }
 
     protected override int GetDefaultStateID() => STATE_WAIT;
 
