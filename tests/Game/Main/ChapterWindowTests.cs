@@ -58,11 +58,11 @@ public sealed class ChapterWindowTests : RewardTest
         User.Chapter.SetFromUserMission(new() { MissionId = 2, ChallengeRecords = { [1] = 1 << 3 } });
         var window = Open<ChallengeInfoPanel>(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(13));
         Assert.Equal([true, true, true, false], window.m_typeList.Select(rule => rule.Node.Active));
-        Assert.Equal([true, true], window.m_rewardList.Where(cell => cell.Node.Active).Select(cell => cell.m_rewardedNode.Active));
+        Assert.Equal([true, true, true], window.m_rewardList.Where(cell => cell.Node.Active).Select(cell => cell.m_rewardedNode.Active));
         Windows.CloseUI(WindowID.ChallengeInfoPanel);
         window = Open<ChallengeInfoPanel>(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(11));
         Assert.Single(window.m_typeList, rule => rule.Node.Active);
-        Assert.DoesNotContain(window.m_rewardList, cell => cell.m_rewardedNode.Active);
+        Assert.DoesNotContain(window.m_rewardList, cell => cell.Node.Active && cell.m_rewardedNode.Active);
         Assert.Empty(Errors);
     }
 

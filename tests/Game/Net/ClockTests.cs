@@ -16,7 +16,9 @@ public sealed class ClockTests : NetTest
     [Theory]
     [InlineData(1, true, 2), InlineData(1, false, 2)]
     [InlineData(7, true, 8), InlineData(7, false, 8)]
-    [InlineData(31, true, 0), InlineData(31, false, 0)]
+    [InlineData(20, true, 0), InlineData(20, false, 0)]
+    // It has come again.
+    [InlineData(31, true, 1), InlineData(31, false, 1)]
     [InlineData(-1, true, 1), InlineData(-1, false, 1)]
     [InlineData(-31, true, 1), InlineData(-31, false, 1)]
     public void Another_day_begins_anew_with_all_that_it_brings(int days, bool isOpen, int carnivalDay)

@@ -16,6 +16,8 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class FeatureTests : NetTest
 {
+    protected override TimeProvider Clock { get; } = new MondayClock();
+
     /// <summary>After each request the next login tells nothing new.</summary>
     [Fact]
     public void Whatever_the_player_does_the_server_knows_it_too()
