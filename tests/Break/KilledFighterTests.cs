@@ -18,7 +18,7 @@ public sealed class KilledFighterTests : IDisposable
         for (int kills = 0, resumed = 0; kills < Effort.Times(2); kills++)
         {
             var lines = new ConcurrentQueue<Line>();
-            using var game = SecondGame.Start(typeof(KilledFighter), nameof(KilledFighter.Fights), _folder);
+            using var game = SecondGame.Start(nameof(KilledFighter), _folder);
             game.OutputDataReceived += (_, told) =>
             {
                 if (told.Data?.Split(' ') is [var word, var wave, var skills] && int.TryParse(wave, out int reached)) lines.Enqueue(new(word, reached, int.Parse(skills, CultureInfo.InvariantCulture)));

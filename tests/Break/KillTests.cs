@@ -24,7 +24,7 @@ public sealed class KillTests : RecordTest
     /// <returns>The last number that was saved.</returns>
     int PlayAndKill(int milliseconds)
     {
-        using var game = SecondGame.Start(typeof(KilledGame), nameof(KilledGame.Play), Folder);
+        using var game = SecondGame.Start(nameof(KilledGame), Folder);
         var saved = new ConcurrentQueue<int>();
         game.OutputDataReceived += (_, line) =>
         {

@@ -3,19 +3,15 @@ using Brimwold.UI;
 namespace Brimwold.Game.Tests;
 
 /// <summary>Fights, takes up the run of which he was torn out, and tells how far he is, until somebody kills the game.</summary>
-[Collection("Game")]
-public sealed class KilledFighter() : BattleTest(SecondGame.Folder)
+sealed class KilledFighter(string folder) : BattleTest(folder)
 {
     public const string Resumed = "resumed", Began = "began", Fighting = "fights", Ended = "ended";
 
     /// <summary>Nobody may be left to kill it.</summary>
     const int MostSeconds = 300;
 
-    [Fact(Explicit = true)]
-    public void Fights()
+    public void Fight()
     {
-        // The test runner may have begun a line.
-        Console.WriteLine();
         GameTemplates.Register();
         Rand.Seed(Environment.ProcessId);
         if (GameDataHub.Battle.CanResumeBattle)

@@ -1,15 +1,13 @@
 namespace Brimwold.Game.Tests;
 
 /// <summary>Fights over a bad network until somebody kills the game.</summary>
-[Collection("Game")]
-public sealed class KilledPlayer() : NetTest(SecondGame.Folder)
+sealed class KilledPlayer(string folder) : NetTest(folder)
 {
     const string Count = "Battles";
 
     public static int Battles => Prefs.GetInt(Count);
 
-    [Fact(Explicit = true)]
-    public void Fights()
+    public void Fight()
     {
         var random = new Random();
         if (random.Next(2) == 0) LogIn();

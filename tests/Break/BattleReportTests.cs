@@ -68,7 +68,7 @@ public sealed class BattleReportTests : NetTest
         App.Stop();
         for (int battles = 0; battles < Effort.Times(200);)
         {
-            using var game = SecondGame.Start(typeof(KilledPlayer), nameof(KilledPlayer.Fights), Folder);
+            using var game = SecondGame.Start(nameof(KilledPlayer), Folder);
             int seen = 0;
             var said = new List<string>();
             for (int last = random.Next(1, 60); seen < last; seen++)

@@ -1,10 +1,8 @@
 namespace Brimwold.Game.Tests;
 
 /// <summary>Changes its records in every frame and tells each number that is on the disk, until it is killed.</summary>
-[Collection("Game")]
-public sealed class KilledGame() : RecordTest(SecondGame.Folder)
+sealed class KilledGame(string folder) : RecordTest(folder)
 {
-    [Fact(Explicit = true)]
     public void Play()
     {
         int saved = 0;
