@@ -5,8 +5,9 @@ namespace Brimwold.Desktop;
 
 /// <summary>The real game, for one tour.</summary>
 /// <param name="start">Starts the engine afresh.</param>
+/// <param name="resize">Gives the window another size.</param>
 /// <param name="update">Makes one update of the game.</param>
-sealed class TourRun(GameStart game, string file, (int Width, int Height) size, Action<AppOptions> start, Action update)
+sealed class TourRun(GameStart game, string file, (int Width, int Height) size, Action<AppOptions> start, Action<int, int> resize, Action update)
 {
     readonly Tour _tour = Tour.Read(file, File.ReadLines(file));
     readonly string _folder = FolderOf(file);
@@ -17,13 +18,13 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     public static bool Play(GameStart game, string file, (int Width, int Height) size, HostOptions? look, bool heard)
     {
         var own = game.Options.DataFolder == null ? Directory.CreateTempSubdirectory("brimwold-tour-").FullName : null;
-        var options = game.Options with { DataFolder = own ?? game.Options.DataFolder, PictureSize = size };
+        var options = game.Options with { DataFolder = own ?? game.Options.DataFolder };
         bool passed = false;
         using var sound = heard ? new SoundRecorder(Path.Combine(FolderOf(file), "heard.wav")) : null;
-        if (look != null) Host.Run(options, look, begin: () => passed = new TourRun(game, file, size, Host.Start, () => Update(Host.Update)).Play(options));
+        if (look != null) Host.Run(options, look, begin: () => passed = new TourRun(game, file, size, Host.Start, Host.Resize, () => Update(Host.Update)).Play(options));
         else
         {
-            passed = new TourRun(game, file, size, Offscreen.Start, () => Update(static () => App.Step())).Play(options);
+            passed = new TourRun(game, file, size, Offscreen.Start, Offscreen.Resize, () => Update(static () => App.Step())).Play(options);
             App.Stop();
         }
         if (sound != null) Console.WriteLine(sound.Finish());
@@ -43,14 +44,14 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     {
         using var errors = new ErrorWatch();
         Begin(TourClock.Evening, null);
-        if (!_tour.Play(new TourPlayer(Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update, (width, height) => Offscreen.Picture((size = (width, height)).Width, height).Dispose()), errors)) return false;
+        if (!_tour.Play(new TourPlayer(Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update, Resize), errors)) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
 
         void Begin(DateTimeOffset time, Action? begin)
         {
             // Also the end of the last run.
-            start(options);
+            start(options with { PictureSize = size });
             Time.Clock = new TourClock(time);
             Rand.Seed(1);
             game.Begin(_tour.Player, begin);
@@ -58,6 +59,12 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
             Pictures.FinishLoading();
             update();
         }
+    }
+
+    void Resize(int width, int height)
+    {
+        size = (width, height);
+        resize(width, height);
     }
 
     void Save(string name)

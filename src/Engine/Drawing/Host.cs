@@ -85,12 +85,16 @@ public static class Host
         _nextUpdate = _nextUpdate + TimeSpan.FromSeconds(Time.Step) is var next && next > Clock.Elapsed ? next : Clock.Elapsed;
         window.Show(() =>
         {
+            Screen.Fit(window.Width, window.Height);
             App.Step(Time.Step, () => Stage.Show(window.Width, window.Height));
             return true;
         });
         Sdl.TakeEvents();
         if (Sdl.HasEvent(QuitEvent)) throw new OperationCanceledException("the window was closed");
     }
+
+    /// <summary>As a player who pulls at its edge.</summary>
+    public static void Resize(int width, int height) => _window!.Resize((width, height));
 
     static void Fit()
     {
@@ -145,6 +149,8 @@ public static class Host
                 _window.ComeToFront();
                 if (link != "") App.ReportOpened(link);
             }
+            // Before the updates: what they place belongs into the picture that is due.
+            Screen.Fit(_window.Width, _window.Height);
             var (minimised, focused) = _window.State;
             if (minimised != _minimised) App.ReportPaused(_minimised = minimised);
             if (focused != _focused) App.ReportFocused(_focused = focused);

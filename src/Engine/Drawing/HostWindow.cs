@@ -15,7 +15,7 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
     /// <param name="size">In pixels; null takes what suits the monitor.</param>
     public HostWindow((int Width, int Height)? size)
     {
-        var (width, height) = size ?? SuitTo(Sdl.FreeArea(Sdl.MonitorOfMouse()));
+        var (width, height) = Hold(size, Sdl.FreeArea(Sdl.MonitorOfMouse()));
         _manager = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef, PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,
@@ -65,6 +65,12 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
         catch (ContentException e) { Log.Error(e.Message); }
     }
 
+    public void Resize((int Width, int Height) size)
+    {
+        (_manager.PreferredBackBufferWidth, _manager.PreferredBackBufferHeight) = Hold(size, Sdl.FreeArea(Sdl.MonitorOf(Window.Handle)));
+        _manager.ApplyChanges();
+    }
+
     public void ToggleFullScreen()
     {
         // That is the size to which the window will come back.
@@ -95,10 +101,12 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
 
     protected override bool BeginDraw() => _next?.Invoke() ?? false;
 
-    /// <summary>As high as fits well beside the system's own bars.</summary>
-    static (int Width, int Height) SuitTo((int Width, int Height) free)
+    /// <summary>The size that was asked for, if the monitor can hold it; else as large as fits well beside the system's own bars, in the same shape.</summary>
+    internal static (int Width, int Height) Hold((int Width, int Height)? size, (int Width, int Height) free)
     {
-        float height = Math.Min(free.Height * .9f, free.Width * .9f * (Screen.LeastHeight / Screen.Width));
-        return ((int)(height * (Screen.Width / Screen.LeastHeight)), (int)height);
+        if (size is { } asked && asked.Width <= free.Width && asked.Height <= free.Height) return asked;
+        float shape = size is { } large ? (float)large.Width / large.Height : Screen.Width / Screen.LeastHeight;
+        float height = Math.Min(free.Height, free.Width / shape) * .9f;
+        return ((int)(height * shape), (int)height);
     }
 }

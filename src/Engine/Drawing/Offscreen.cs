@@ -38,8 +38,11 @@ public static class Offscreen
         }
         // What the last run has on the card is let go of on this thread.
         else App.Start(options);
-        Screen.Fit(options.PictureSize.Width, options.PictureSize.Height);
+        Resize(options.PictureSize.Width, options.PictureSize.Height);
     }
+
+    /// <summary>From now on the game is played in a window of this size.</summary>
+    public static void Resize(int width, int height) => Screen.Fit(width, height);
 
     /// <summary>Runs some updates, of 1/60 s each, the same on every machine.</summary>
     public static void Steps(int count)

@@ -39,23 +39,22 @@ public static class Screen
         Fit((int)Width, (int)LeastHeight);
     }
 
-    internal static void Fit(int width, int height)
+    /// <summary>True when the picture has another shape: all of it has to be laid out anew.</summary>
+    internal static bool Fit(int width, int height)
     {
         // A minimised window has no size; the old one comes back with it.
-        if (width < 9 || height < 16) return;
+        if (width < 9 || height < 16) return false;
         (WindowWidth, WindowHeight) = (width, height);
-        float high = Math.Clamp((int)(Width * height / width), LeastHeight, MostHeight);
-        if (high != Height)
-        {
-            Height = high;
-            Layout.Everything();
-        }
+        float old = Height;
+        Height = Math.Clamp((int)(Width * height / width), LeastHeight, MostHeight);
+        if (Height != old) Layout.Everything();
         float scale = Math.Min(width / Width, height / Height);
         PixelWidth = (int)MathF.Round(Width * scale);
         PixelHeight = (int)MathF.Round(Height * scale);
         Left = (width - PixelWidth) / 2;
         Top = (height - PixelHeight) / 2;
         Pictures.Fit(PixelsPerUnit);
+        return Height != old;
     }
 
     /// <summary>From window pixels, y down, to design units.</summary>

@@ -81,6 +81,10 @@ static partial class Sdl
         return Math.Max(GetMonitor(new(x, y)), 0);
     }
 
+    /// <summary>The monitor on which most of a window lies.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_GetWindowDisplayIndex")]
+    public static partial int MonitorOf(nint window);
+
     record struct Point(int X, int Y);
 
     [LibraryImport(Name, EntryPoint = "SDL_GetGlobalMouseState")]

@@ -18,7 +18,8 @@ static class Stage
     {
         if (Graphics.Device is not { } device || Graphics.Painter is not { } painter) return;
         Pictures.Show();
-        Screen.Fit(width, height);
+        // A picture may have another shape than the last update.
+        if (Screen.Fit(width, height)) Layout.Run();
         device.Viewport = new Viewport(0, 0, width, height);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         if (Screen.Left > 0 && Sprites.Get(Screen.Beside) is { } street) ShowBeside(painter, device.Viewport, street);

@@ -21,6 +21,17 @@ public sealed class WindowTests : EngineTest
         Assert.Equal(pictureWidth, Screen.PixelWidth);
     }
 
+    [Theory]
+    [InlineData(null, 1920, 1000, 506, 900)]
+    [InlineData("540x1200", 1920, 1200, 540, 1200)]
+    [InlineData("540x1200", 1366, 728, 294, 655)]
+    [InlineData("1920x1080", 1366, 728, 1164, 655)]
+    public void AMonitorHoldsTheWholeWindow(string? asked, int wide, int high, int width, int height)
+    {
+        (int, int)? size = asked?.Split('x') is [var w, var h] ? (int.Parse(w), int.Parse(h)) : null;
+        Assert.Equal((width, height), HostWindow.Hold(size, (wide, high)));
+    }
+
     /// <summary>A picture that comes a little early or late must not bring two updates at once and then none.</summary>
     [Theory]
     [InlineData(60)]

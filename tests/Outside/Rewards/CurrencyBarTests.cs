@@ -35,6 +35,15 @@ public sealed class CurrencyBarTests : RewardTest
     }
 
     [Fact]
+    public void Coins_fly_to_where_their_counter_stands_now()
+    {
+        Offscreen.Resize(540, 1200);
+        Wait(.1f);
+        Assert.Equal(_bar.Image_Gold.Node.Position, GameUtils.UI.GetCoinPosition());
+        Assert.True(GameUtils.UI.GetCoinPosition().Y > Screen.LeastHeight);
+    }
+
+    [Fact]
     public void Amounts_lead_to_the_shop_only_while_it_is_open()
     {
         Assert.False(_bar.Button_Gold.Interactable || _bar.Plus_Gold!.Active);

@@ -9,8 +9,6 @@ public sealed class MainCameraCtrl : Component
     internal const float RestView = 5.6f;
     const float LeastBattleView = 7.6f, GrowTime = .5f;
 
-    float _battleView = WideView;
-
     /// <summary>Null until it wakes.</summary>
     public static MainCameraCtrl? Instance { get; private set; }
 
@@ -22,8 +20,9 @@ public sealed class MainCameraCtrl : Component
     /// <summary>The view grows to that of a battle.</summary>
     public void DOCameraHeight()
     {
+        float part = (Math.Clamp(Screen.Width / Screen.Height, SlimScreen, WideScreen) - SlimScreen) / (WideScreen - SlimScreen);
         Tweens.Kill(this);
-        Sequence.Of(this).Append(Tween.Float(() => mCamera.HalfHeight, view => mCamera.HalfHeight = view, Math.Max(_battleView, LeastBattleView), GrowTime))
+        Sequence.Of(this).Append(Tween.Float(() => mCamera.HalfHeight, view => mCamera.HalfHeight = view, Math.Max(float.Lerp(SlimView, WideView, part), LeastBattleView), GrowTime))
             .Call(() => Grown?.Invoke());
     }
 
@@ -34,8 +33,6 @@ public sealed class MainCameraCtrl : Component
         // Nothing stands in that world yet, so that it need not be drawn behind the windows.
         mCamera.Enabled = false;
         mCamera.HalfHeight = RestView;
-        float part = (Math.Clamp(Screen.Width / Screen.Height, SlimScreen, WideScreen) - SlimScreen) / (WideScreen - SlimScreen);
-        _battleView = float.Lerp(SlimView, WideView, part);
     }
 
     protected override void OnDestroy()

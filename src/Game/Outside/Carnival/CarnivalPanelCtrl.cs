@@ -45,9 +45,10 @@ public sealed partial class CarnivalPanelCtrl : UIBase
         _day = TransferData is int day ? day : 1;
         BuildRoad();
         for (int i = 0; i < BookMarks.Count; i++) BookMarks[i].InitMark(i + 1, OnBookMarkClick, MarkRoot, selected: i + 1 == _day);
-        ActivePos.Box!.RebuildNow();
-        GameUtils.UI.SetSevenDayActivePos(ActivePos.Position);
     }
+
+    /// <summary>Medals fly to where the road stands now.</summary>
+    public override void OnUpdate() => GameUtils.UI.SetSevenDayActivePos(ActivePos.Position);
 
     public override void OnLanguageChange()
     {

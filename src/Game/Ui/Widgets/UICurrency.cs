@@ -59,7 +59,6 @@ public sealed class UICurrency : UIBase
             if (GameModules.IsInBattle) QevGame.UI.OpenDiamondShop();
             else GoToShop(ShopSectionData.PurchaseDiamond.Key);
         };
-        StartRoutine(RecordFlyTargets());
     }
 
     public override void OnShow()
@@ -78,6 +77,8 @@ public sealed class UICurrency : UIBase
 
     public override void OnUpdate()
     {
+        // The layout has placed them, or places them anew in a window of another shape.
+        if (GameUtils.UI.GetCoinPosition() != Image_Gold.Node.Position) RecordFlyTargets();
         _refreshTimer += Time.UnscaledDelta;
         if (_refreshTimer < RefreshInterval) return;
         _refreshTimer = 0;
@@ -85,10 +86,8 @@ public sealed class UICurrency : UIBase
         if (Text_Time.Node.Active) Text_Time.Value = UIAssistant.GetGameTimeString(secondsToNext);
     }
 
-    /// <summary>As soon as the layout has placed them.</summary>
-    IEnumerator<Wait> RecordFlyTargets()
+    void RecordFlyTargets()
     {
-        yield return Wait.EndOfFrame;
         GameUtils.UI.SetCoinPosition(Image_Gold.Node.Position);
         GameUtils.UI.SetDiamondPosition(Image_Diamond.Node.Position);
         GameUtils.UI.SetExpPosition(mLevelCtrl.TextLevel.Node.Position);
