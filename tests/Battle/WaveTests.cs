@@ -154,6 +154,17 @@ public sealed class WaveTests : BattleTest
         Assert.Equal([new(-11, 0, 21), new(-11, 0, -21), new(-11, 0, -21), new(11, 0, -21), new(0, 0, 21), new(0, 0, -21), new(-11, 0, 0), new(11, 0, 0)], places);
     }
 
+    [Fact]
+    public void Nobody_pops_up_in_sight_of_a_taller_window()
+    {
+        Offscreen.Resize(540, 1200);
+        List<Vector3> places = [];
+        new FlushPosRectangle(11, 13, 20, 22).AddPlaces(default, 8, places);
+        new FlushPosCircle(23, 24).AddPlaces(default, 100, places);
+        float half = Constant.BaseScreenView * Screen.Height / Screen.LeastHeight;
+        Assert.DoesNotContain(places, place => Math.Abs(place.X) < 11 && Math.Abs(place.Z) < half);
+    }
+
     [Theory]
     [InlineData(11, 20)]
     [InlineData(60, 80)]

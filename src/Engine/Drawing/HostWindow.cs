@@ -89,6 +89,8 @@ sealed class HostWindow : Microsoft.Xna.Framework.Game
     public void Show(Func<bool> next)
     {
         _next = next;
+        // Only the loop itself would open it to the player.
+        Sdl.ShowWindow(Window.Handle);
         RunOneFrame();
     }
 

@@ -57,6 +57,9 @@ static partial class Sdl
     [return: MarshalAs(UnmanagedType.Bool)]
     public static partial bool HasEvent(uint kind);
 
+    [LibraryImport(Name, EntryPoint = "SDL_ShowWindow")]
+    public static partial void ShowWindow(nint window);
+
     [LibraryImport(Name, EntryPoint = "SDL_RestoreWindow")]
     public static partial void RestoreWindow(nint window);
 

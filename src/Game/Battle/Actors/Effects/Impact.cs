@@ -11,7 +11,7 @@ public sealed class Impact : MonoGlobalSingleton<Impact>
     int _stop, _slow, _shake, _hitRest, _shakeRest;
     float _pace = 1, _strength;
 
-    /// <summary>How far the picture is moved, in pixels of a window 960 high.</summary>
+    /// <summary>How far the picture is moved, in pixels of a window 540 wide.</summary>
     public Vector2 Offset { get; private set; }
 
     public void Stop()

@@ -11,8 +11,8 @@ public sealed class InGameCameraCtrl : Component
     /// <summary>Above and below the ground a part of half the picture is seen, so that nobody walks behind the counters or under the thumb.</summary>
     const float BeyondTop = .55f, BeyondBottom = .66f;
 
-    /// <summary>The picture shakes in pixels of such a window.</summary>
-    const float WindowHeight = 960;
+    /// <summary>By which the picture shakes, in design units.</summary>
+    const float Pixel = 2;
 
     /// <summary>By which the view grows in a second.</summary>
     const float GrowSpeed = 1.25f;
@@ -84,7 +84,7 @@ public sealed class InGameCameraCtrl : Component
 
     protected override void LateUpdate()
     {
-        var shake = Impact.Instance.Offset * (2 * BoundaryHeight / WindowHeight);
+        var shake = Impact.Instance.Offset * (2 * BoundaryHeight * Pixel / Screen.Height);
         _eye.LocalPosition = new(shake.X, 0, shake.Y);
         _darkness = Maths.Towards(_darkness, _wantedDarkness, _darkenSpeed * Time.Delta);
         _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
@@ -120,7 +120,9 @@ public sealed class InGameCameraCtrl : Component
     {
         _dark.Active = _darkness > 0;
         _dark.Ground = new(hero.X, hero.Z);
-        (_mask.Radius, _mask.Softness) = ((1 - _darkness) * BoundaryHeight, _softness * BoundaryHeight / 5);
+        // A taller window lights no more of the street.
+        float reach = BoundaryHeight * Screen.LeastHeight / Screen.Height;
+        (_mask.Radius, _mask.Softness) = ((1 - _darkness) * reach, _softness * reach / 5);
     }
 
     void OnCameraSizeEvent(object[] args)

@@ -13,7 +13,7 @@ public sealed class FlushPosRectangle(float xMin, float xMax, float zMin, float 
             // One above, below, left and right, then the next of each.
             float along = 2 * (i / 4) / side - 1;
             var place = (i % 4) switch { 0 => new(x * along, z), 1 => new(x * along, -z), 2 => new(-x, z * along), _ => new Vector2(x, z * along) };
-            places.Add(OnMap(center + new Vector3(place.X, 0, place.Y)));
+            places.Add(OnMap(center + FromSight(new(place.X, 0, place.Y))));
         }
     }
 }
