@@ -1,9 +1,12 @@
 namespace Brimwold;
 
-/// <summary>The bubble of the guide: as high as what it says.</summary>
+/// <summary>The bubble of the guide: as large as what it says.</summary>
 public sealed class GuideTipsUI : Component
 {
-    const float Rim = 42;
+    const float Rim = 42, Sides = 92;
+
+    /// <summary>Room for the pigeon.</summary>
+    const float MinWidth = 320;
 
     public Box RTFSize = null!;
     public Text TextTips = null!;
@@ -12,6 +15,7 @@ public sealed class GuideTipsUI : Component
     {
         TextTips.Align = LanguageManager.Instance.LineStart;
         TextTips.Value = LanguageManager.Instance.GetLanguageByID(id);
+        RTFSize.Width = Math.Clamp(TextTips.PreferredWidth + Sides, MinWidth, Node.Box!.Width);
         RTFSize.RebuildNow();
         RTFSize.Height = TextTips.PreferredHeight + Rim;
     }
