@@ -30,7 +30,8 @@ sealed class Glyph(Font? font, int character, ushort id, double advance)
     {
         if (before == null || before == Icon || this == Icon) return 0;
         if (before.Font == Font) return Font?.Kerning(before.Id, Id) ?? 0;
-        return before.Character == '.' && (Signs & Signs.NoStart) == 0 ? 120 : 0;
+        // Before an Arabic letter stands the full stop that ends its sentence.
+        return before.Character == '.' && (Signs & Signs.NoStart) == 0 && !Arabic.Is(Character) ? 120 : 0;
     }
 
     /// <summary>Width of the stroke that makes the glyph as heavy as our own letters.</summary>

@@ -52,6 +52,15 @@ public sealed class TextLayoutTests : EngineTest
         Assert.Equal(lines[0].Place.X + lines[0].Width, lines[1].Place.X + lines[1].Width, 5f);
     }
 
+    [Fact]
+    public void FullStopStandsCloseToItsArabicWord()
+    {
+        var layout = new TextLayout(new("نظرة.") { Language = "KSA" });
+        var letters = layout.LettersOf(layout.Lines[0]);
+        Assert.Equal('.', letters[0].Character);
+        Assert.Equal(0, letters[1].Glyph.Kerning(letters[0].Glyph));
+    }
+
     [Theory]
     [InlineData("ที่", 2, 1)]
     [InlineData("น้ำ", 1, 2)]
