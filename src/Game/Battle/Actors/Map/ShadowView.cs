@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Draws the shadows of all who are on their feet.</summary>
+/// <summary>Draws the shadows of all who are on their feet. A fence has its own.</summary>
 sealed class ShadowView : Drawable
 {
     /// <summary>Half the width of a shadow, for a radius of 1.</summary>
     public const float HalfWidth = 1.8f;
 
     readonly Sprite? _shadow = Sprites.Get("maps/shadow");
-    readonly Query _units = BattleWorld.World.All.With<CId, CEntityShapeData>().Without<CDestroyDelay>();
+    readonly Query _units = BattleWorld.World.All.With<CId, CEntityShapeData>().Without<CDestroyDelay>().Without<CWall>();
 
     protected override void Draw(Painter painter, in Place place)
     {
