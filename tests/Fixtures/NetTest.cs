@@ -72,6 +72,7 @@ public abstract class NetTest : GameTest
         LogIn();
         Change(change);
         LogIn();
+        User.Info.SetLevelUpStartLevel(0);
     }
 
     /// <summary>At the server; the game has not heard of it.</summary>
