@@ -22,7 +22,6 @@ static class LoginSteps
         ("equipment", TakeEquipment),
         ("time", static login => GameUtils.TimeMgr.SynTimestamp((long)login.Player.Timestamp)),
         ("daily missions", static login => DailyMissionManager.Instance.UpdateMissionDataList(login.Player.DailyPlays)),
-        ("dots", static _ => QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode)),
     ];
 
     /// <summary>After whoever asked for the login.</summary>
