@@ -79,12 +79,15 @@ public sealed class AccountTests : IDisposable
             return new { accountType = "phone", phone, captcha = server.Codes[^1] };
         }
         using (var server = new TestServer(_folder.FullName)) LogIn(server, Enter(server));
+        string file = Path.Combine(_folder.FullName, "server.db");
         using (var database = new Database(new() { Folder = _folder.FullName }))
         {
             var member = database.Members.Single(member => member.Phone != "");
             (member.OutsideId, member.IsKeyed) = (Members.Digest(phone), false);
             database.Save(member);
         }
+        File.Copy(file, file + ".damaged-1");
+        using (var first = DatabaseFile.Connect(file)) DatabaseFile.Execute(first, "PRAGMA secure_delete = OFF; CREATE TABLE old AS SELECT * FROM member; DROP TABLE old");
         foreach (string key in new[] { "server.copy.key", "server.key" })
         {
             File.WriteAllText(Path.Combine(_folder.FullName, key), "noise");

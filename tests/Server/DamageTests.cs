@@ -40,6 +40,8 @@ public sealed class DamageTests : IDisposable
     [InlineData("a log that was cut off", Login)]
     [InlineData("a log of zeros", Login)]
     [InlineData("an index that lacks him", Later)]
+    [InlineData("a table with another name", Login)]
+    [InlineData("an index of another table", Later)]
     [InlineData("no last byte", Login)]
     [InlineData("noise at the start of the file", Login)]
     [InlineData("half a file", Later)]
@@ -69,6 +71,8 @@ public sealed class DamageTests : IDisposable
             case "an index that lacks him":
                 Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = 'CREATE INDEX accountByDevice ON account (owner)' WHERE name = 'accountByDevice'");
                 break;
+            case "a table with another name": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET (name, tbl_name, sql) = ('accounu', 'accounu', replace(sql, 'account (', 'accounu (')) WHERE name = 'account'"); break;
+            case "an index of another table": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET tbl_name = 'accounu' WHERE name = 'sqlite_autoindex_account_1'"); break;
             case "half a file": System.IO.File.WriteAllBytes(File, [.. System.IO.File.ReadAllBytes(File).Take(5000), .. new byte[3000]]); break;
             case "noise at the start of the file": Change("", bytes => new Random(1).NextBytes(bytes.AsSpan(0, 4096))); break;
             case "a wrong byte in his row":
@@ -96,6 +100,17 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(coins, new TestPlayer(server).Currency.Coins);
         Assert.Single(server.Damages);
         Assert.Single(Aside, file => !file.EndsWith("-wal") && !file.EndsWith("-shm"));
+    }
+
+    [Fact]
+    public void A_rescue_that_fails_is_tried_again()
+    {
+        using var server = new TestServer(_killed.FullName);
+        Execute("UPDATE account SET state = x'FF'");
+        var inTheWay = Directory.CreateDirectory(File + ".half");
+        Assert.ThrowsAny<Exception>(() => new TestPlayer(server));
+        inTheWay.Delete();
+        Assert.Equal(Login, new TestPlayer(server).Currency.Coins);
     }
 
     [Fact]
@@ -130,18 +145,50 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(Login, new TestPlayer(server).Currency.Coins);
     }
 
-    [Fact]
-    public void The_data_of_a_newer_game_stay_as_they_are()
+    /// <summary>Only a newer game knows how to rescue them, too.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void The_data_of_a_newer_game_stay_as_they_are(bool isDamaged)
     {
-        Execute("PRAGMA user_version = 1000");
+        Execute("PRAGMA user_version = 1000; PRAGMA application_id = 1000");
+        // Without a log beside it.
+        if (isDamaged) System.IO.File.WriteAllBytes(File + "-shm", []);
         Assert.Throws<NewerDataException>(() => new TestServer(_killed.FullName));
         Assert.Empty(Aside);
+    }
+
+    /// <summary>Of the parts of the header in which SQLite does not notice it.</summary>
+    [Theory]
+    [InlineData(18, Login), InlineData(47, Login), InlineData(60, Later), InlineData(63, Later)]
+    public void One_wrong_bit_in_the_header_keeps_nobody_out(int place, uint least)
+    {
+        // Folds the log.
+        Execute("SELECT 1");
+        byte[] whole = System.IO.File.ReadAllBytes(File);
+        for (int bit = 0; bit < 8; bit++)
+        {
+            System.IO.File.WriteAllBytes(File, whole);
+            Change("", bytes => bytes[place] ^= (byte)(1 << bit));
+            using var server = new TestServer(_killed.FullName);
+            Assert.InRange(new TestPlayer(server).Currency.Coins, least, Later);
+        }
+    }
+
+    [Fact]
+    public void A_copy_of_the_first_version_is_used()
+    {
+        ToFirstVersion(Path.Combine(_killed.FullName, "server.copy.db"));
+        ToFirstVersion(File);
+        Change("", bytes => new Random(1).NextBytes(bytes.AsSpan(0, 4096)));
+        using var server = new TestServer(_killed.FullName);
+        Assert.Equal(Login, new TestPlayer(server).Currency.Coins);
+        Assert.Single(server.Damages);
     }
 
     [Fact]
     public void The_first_version_goes_on()
     {
-        Execute("ALTER TABLE account DROP COLUMN digest; ALTER TABLE account DROP COLUMN saved; ALTER TABLE member DROP COLUMN digest; PRAGMA user_version = 0");
+        ToFirstVersion(File);
         for (int start = 0; start < 2; start++)
         {
             using var server = new TestServer(_killed.FullName);
@@ -150,9 +197,19 @@ public sealed class DamageTests : IDisposable
         }
     }
 
-    void Execute(string sql)
+    static void ToFirstVersion(string path) => Execute("""
+        ALTER TABLE account DROP COLUMN digest;
+        ALTER TABLE account DROP COLUMN saved;
+        ALTER TABLE member DROP COLUMN digest;
+        PRAGMA user_version = 0;
+        PRAGMA application_id = 0;
+        """, path);
+
+    void Execute(string sql) => Execute(sql, File);
+
+    static void Execute(string sql, string path)
     {
-        using var file = DatabaseFile.Connect(File);
+        using var file = DatabaseFile.Connect(path);
         DatabaseFile.Execute(file, sql);
     }
 

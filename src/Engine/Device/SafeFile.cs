@@ -45,7 +45,10 @@ public static class SafeFile
         if (OperatingSystem.IsWindows() || !Directory.Exists(folder)) return;
         File.SetUnixFileMode(folder, OwnFolder);
         var all = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
-        foreach (var inner in new DirectoryInfo(folder).EnumerateFileSystemInfos("*", all)) inner.UnixFileMode = inner is DirectoryInfo ? OwnFolder : OwnFile;
+        foreach (var inner in new DirectoryInfo(folder).EnumerateFileSystemInfos("*", all))
+            try { inner.UnixFileMode = inner is DirectoryInfo ? OwnFolder : OwnFile; }
+            // The game that is open already writes here, and has moved it.
+            catch (FileNotFoundException) { }
     }
 
     /// <summary>A file that only the user of the computer may read.</summary>

@@ -58,7 +58,14 @@ sealed partial class Database
         catch (Exception e) when (isWhole && _mark != null && DatabaseFile.IsDamage(e))
         {
             Close();
-            string aside = new Rescue(_path, _copy).Run(_changes);
+            string aside;
+            try { aside = new Rescue(_path, _copy).Run(_changes); }
+            catch
+            {
+                // The disk is full, perhaps: the next request tries again.
+                _connection = DatabaseFile.Connect(_path);
+                throw;
+            }
             _connection = DatabaseFile.Open(_path);
             Begin();
             Tell(e.Message, aside);

@@ -23,11 +23,15 @@ sealed partial class Database
     public void Save(Member member) => WriteTogether(() => Write(member));
 
     /// <summary>Nothing of what they were before stays in any file.</summary>
-    public void Save(List<Member> members)
+    /// <param name="seal">Takes the place of the digests in what was set aside.</param>
+    public void Save(List<Member> members, Func<string, string> seal)
     {
+        // Earlier games left old rows in free places.
+        Command("VACUUM").ExecuteNonQuery();
         WriteTogether(() => members.ForEach(Write));
         _isPrecious = true;
         Fold();
+        if (_mark != null) Rescue.SealAside(_options.Folder!, seal);
     }
 
     /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.</summary>

@@ -41,9 +41,23 @@ static class DatabaseFile
         UPDATE member SET digest = digest(id, outside, token, identity, state);
         """;
 
+    // Twice: one wrong bit would otherwise ask for an update for ever.
+    static readonly string WriteVersion = $"PRAGMA user_version = {Version}; PRAGMA application_id = {Version};";
+
+    // One wrong bit in the name of a table, and an empty one would be made in its place.
+    const string FindUnknownName = """
+        SELECT name FROM sqlite_master WHERE tbl_name NOT IN ('account', 'member', 'answer', 'change')
+        OR name NOT LIKE 'sqlite_%' AND name NOT IN (tbl_name, 'accountByDevice', 'answerByTime')
+        """;
+
     public const string
         WholeAccount = "digest IS digest(userId, owner, device, token, lastLogin, state, saved)",
         WholeMember = "digest IS digest(id, outside, token, identity, state)";
+
+    /// <summary>Rows from before there were digests, as they are written now.</summary>
+    public const string
+        FirstAccounts = "*, lastLogin, digest(userId, owner, device, token, lastLogin, state, lastLogin) FROM account",
+        FirstMembers = "*, digest(id, outside, token, identity, state) FROM member";
 
     const string WholeChange = "digest IS digest(id, number)";
 
@@ -66,19 +80,20 @@ static class DatabaseFile
             KeepLog(file, true);
             // The quick check does not compare indexes with their tables.
             if (Read(file, "PRAGMA integrity_check(1)") is not "ok" and var fault) throw new InvalidDataException($"{fault}");
-            long version = (long)Read(file, "PRAGMA user_version")!;
-            if (version > Version) throw new NewerDataException($"{path} has version {version}, this game knows {Version}");
+            CheckVersion(file);
+            if (Read(file, FindUnknownName) is { } name) throw new InvalidDataException($"nobody has written a table {name}");
             Execute(file, Settings);
-            bool isFirst = version == 0 && Read(file, "SELECT name FROM sqlite_master WHERE name = 'member'") != null;
-            Execute(file, $"BEGIN; {(isFirst ? FromFirstVersion : "")} {Tables} {(version < Version ? $"PRAGMA user_version = {Version};" : "")} COMMIT");
+            Execute(file, $"BEGIN; {(IsOfFirstVersion(file) ? FromFirstVersion : "")} {Tables} {(Versions(file) is (Version, Version) ? "" : WriteVersion)} COMMIT");
             if (Read(file, FindDamagedRow) is { } row) throw new InvalidDataException($"the row of {row} is not what was written");
             if (CountChanges(file) is var known && known < changes) throw new InvalidDataException($"it holds {known} changes of {changes}");
             KeepLog(file, false);
             return file;
         }
-        catch
+        catch (Exception e)
         {
             file.Dispose();
+            // What is asked here is always the same, so it is the file that is wrong.
+            if (e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_ERROR }) throw new InvalidDataException(e.Message, e);
             throw;
         }
     }
@@ -98,6 +113,17 @@ static class DatabaseFile
         }
         return connection;
     }
+
+    /// <exception cref="NewerDataException">A newer game has written the file.</exception>
+    public static void CheckVersion(SqliteConnection file)
+    {
+        var (version, again) = Versions(file);
+        if (Math.Min(version, again) > Version) throw new NewerDataException($"{file.DataSource} has version {version}, this game knows {Version}");
+    }
+
+    /// <summary>There were no digests then.</summary>
+    public static bool IsOfFirstVersion(SqliteConnection file) =>
+        Read(file, "SELECT name FROM sqlite_master WHERE name = 'member' AND sql NOT LIKE '%digest%'") != null;
 
     /// <summary>How many changes it holds; 0 when nobody has counted them.</summary>
     public static long CountChanges(SqliteConnection file) => Read(file, $"SELECT number FROM change WHERE {WholeChange}") as long? ?? 0;
@@ -139,6 +165,8 @@ static class DatabaseFile
     {
         SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_PERM
     };
+
+    static (long, long) Versions(SqliteConnection file) => ((long)Read(file, "PRAGMA user_version")!, (long)Read(file, "PRAGMA application_id")!);
 
     /// <summary>SQLite folds what it can read of a log into the file when that is closed, and deletes the rest.</summary>
     static void KeepLog(SqliteConnection file, bool isKept) =>

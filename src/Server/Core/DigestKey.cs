@@ -34,6 +34,6 @@ sealed class DigestKey
             return File.Exists(path) && File.ReadAllBytes(path) is { Length: Length + sizeof(long) } bytes && DatabaseFile.Digest(bytes[..Length]) == BitConverter.ToInt64(bytes, Length)
                 ? bytes[..Length] : null;
         }
-        catch (FileNotFoundException) { return null; }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
     }
 }

@@ -1,9 +1,11 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
 
 namespace Brimwold.Server;
 
 /// <summary>Makes a new database of what can still be read of a damaged one and of its copy.</summary>
-sealed class Rescue(string path, string copy)
+sealed partial class Rescue(string path, string copy)
 {
     /// <summary>A shorter file passes for a new one.</summary>
     const int LeastLength = 512;
@@ -18,6 +20,7 @@ sealed class Rescue(string path, string copy)
         foreach (var end in Ends)
             if (Path.Exists(path + end) && !IsFile(path + end)) return $"{Path.GetFileName(path + end)} is no file any more";
         if (Path.Exists(copy) && new FileInfo(path) is not { Exists: true, Length: >= LeastLength }) return "it is gone";
+        if (IsReadOnly(path)) return "its header is damaged";
         // Both are deleted together at a good end.
         if (File.Exists(path + "-shm") && !File.Exists(path + "-wal")) return "its log is gone";
         return File.Exists(path + "-wal") && !WriteAheadLog.IsWhole(File.ReadAllBytes(path + "-wal")) ? "its log is damaged" : null;
@@ -25,6 +28,7 @@ sealed class Rescue(string path, string copy)
 
     /// <returns>Where the damaged file lies now.</returns>
     /// <param name="changes">So many were written. The new file counts on from there.</param>
+    /// <exception cref="NewerDataException">A newer game has written the file or its copy, and can read more of them.</exception>
     public string Run(long changes)
     {
         foreach (var end in Ends) File.Delete(_half + end);
@@ -66,6 +70,21 @@ sealed class Rescue(string path, string copy)
         return aside;
     }
 
+    /// <summary>Replaces the digests of phone and identity numbers, whatever else is damaged: both kinds are equally long.</summary>
+    public static void SealAside(string folder, Func<string, string> seal)
+    {
+        foreach (var file in Directory.GetFiles(folder, "server*.db.*-*"))
+        {
+            string text = Encoding.Latin1.GetString(File.ReadAllBytes(file));
+            var digests = MemberDigest().Matches(text).Select(match => match.Groups[1].Value).Distinct().ToList();
+            if (digests.Count > 0) OwnFile.Write(file, Encoding.Latin1.GetBytes(digests.Aggregate(text, (rest, digest) => rest.Replace(digest, seal(digest), StringComparison.Ordinal))));
+        }
+    }
+
+    /// <summary>As it stands in the state of a member: the number of its field, its length, and itself.</summary>
+    [GeneratedRegex("[\x1A\x3A]@([0-9a-f]{64})")]
+    private static partial Regex MemberDigest();
+
     string Swap()
     {
         string aside = SetAside(path, "damaged", Ends);
@@ -76,6 +95,16 @@ sealed class Rescue(string path, string copy)
     /// <summary>No folder, and no link to something that is gone.</summary>
     static bool IsFile(string path) => File.Exists(path) && File.ResolveLinkTarget(path, returnFinalTarget: true) is null or { Exists: true };
 
+    /// <summary>SQLite writes into no file with a format that it does not know.</summary>
+    static bool IsReadOnly(string path)
+    {
+        const int writeFormat = 18, newest = 2;
+        if (!File.Exists(path)) return false;
+        using var file = File.OpenHandle(path, share: FileShare.ReadWrite);
+        var format = new byte[1];
+        return RandomAccess.Read(file, format, writeFormat) == 1 && format[0] > newest;
+    }
+
     /// <summary>Adds the rows that are not there yet.</summary>
     static void Take(string file, SqliteConnection rescued)
     {
@@ -83,23 +112,25 @@ sealed class Rescue(string path, string copy)
         try
         {
             using var damaged = DatabaseFile.Connect(file, write: false);
+            DatabaseFile.CheckVersion(damaged);
+            bool isFirst = DatabaseFile.IsOfFirstVersion(damaged);
             long before = CountAccounts(rescued);
-            Take("account", $"WHERE {DatabaseFile.WholeAccount}", "userId", damaged, rescued);
+            Take(isFirst ? DatabaseFile.FirstAccounts : $"* FROM account WHERE {DatabaseFile.WholeAccount}", "account", "userId", damaged, rescued);
             // Answers that are newer than the player's state tell of what he does not have any more.
             if (CountAccounts(rescued) > before) DatabaseFile.Execute(rescued, "DELETE FROM answer");
-            Take("member", $"WHERE {DatabaseFile.WholeMember}", "id", damaged, rescued);
-            Take("answer", "", "guid", damaged, rescued);
+            Take(isFirst ? DatabaseFile.FirstMembers : $"* FROM member WHERE {DatabaseFile.WholeMember}", "member", "id", damaged, rescued);
+            Take("* FROM answer", "answer", "guid", damaged, rescued);
         }
         catch (SqliteException) { }
     }
 
     /// <summary>From both ends up to the damaged place.</summary>
-    static void Take(string table, string condition, string key, SqliteConnection damaged, SqliteConnection rescued)
+    static void Take(string rows, string table, string key, SqliteConnection damaged, SqliteConnection rescued)
     {
         foreach (var order in new[] { "", "DESC" })
             try
             {
-                using var query = new SqliteCommand($"SELECT * FROM {table} {condition} ORDER BY {key} {order}", damaged);
+                using var query = new SqliteCommand($"SELECT {rows} ORDER BY {key} {order}", damaged);
                 using var row = query.ExecuteReader();
                 while (row.Read())
                 {

@@ -44,7 +44,7 @@ sealed class Members(World world, Database database, DigestKey key)
             if (member.IdentityDigest != "") member.IdentityDigest = key.Seal(member.IdentityDigest);
             member.IsKeyed = true;
         }
-        if (old.Count > 0) database.Save(old);
+        if (old.Count > 0) database.Save(old, key.Seal);
     }
 
     /// <summary>By which the player is greeted.</summary>

@@ -18,7 +18,7 @@ static class Orders
         foreach (var late in orders.Where(order => !IsOwed(order.Value) && order.Value.Time + (ulong)visit.Constant("JournalDays").TypeInt * 86_400 < visit.Now).ToList()) orders.Remove(late.Key);
 
         string number = $"{visit.Player.UserId}-{request.PreOrderId}-{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8))}";
-        orders[request.PreOrderId] = new() { CpOrderId = number, ProductId = request.ProductId, ExtraInfo = request.ExtraInfo, Time = visit.Now };
+        orders[request.PreOrderId] = new() { CpOrderId = number, ProductId = request.ProductId, ExtraInfo = request.ExtraInfo, Time = visit.Now, IsSoldOnce = Purchases.IsSoldOnce(row) };
         return new()
         {
             PreOrderId = request.PreOrderId,
@@ -37,7 +37,14 @@ static class Orders
     public static bool Settle(Player player, string number, bool paid)
     {
         if (Find(player, number) is not { } order) return false;
-        if (order.State == Order.Types.State.Unpaid) order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+        if (order.State == Order.Types.State.Unpaid)
+        {
+            order.State = paid ? Order.Types.State.Paid : Order.Types.State.Cancelled;
+            // An earlier payment may still be on its way: nobody pays twice for what he can have once.
+            if (paid && order.IsSoldOnce)
+                foreach (var other in player.Orders.Values)
+                    if (other.ProductId == order.ProductId && other.State == Order.Types.State.Unpaid) other.State = Order.Types.State.Cancelled;
+        }
         return paid == order.State is Order.Types.State.Paid or Order.Types.State.Granted;
     }
 

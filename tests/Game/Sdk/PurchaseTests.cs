@@ -104,14 +104,38 @@ public sealed class PurchaseTests : ShopTest
     public void WhatTheTillHearsLateComesLate()
     {
         int diamonds = User.Info.Diamond;
-        var dialog = Buy();
-        Way = request => request.Method == HttpMethod.Post ? throw new HttpRequestException("the till is gone") : null;
-        dialog.Pay.onClick!();
-        StepUntil(() => Result != null);
-        Assert.Equal((false, 1, ETips.Tips_PurchaseLate), (Result, PlayerPrefsManager.Instance.GetOrders().Count, Tips.Last()));
+        PayUnheard(Handful);
         Way = _ => null;
         StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
         Assert.True(User.Info.Diamond > diamonds);
+    }
+
+    [Fact]
+    public void WhatTheTillHasNotHeardIsToldAfterARestart()
+    {
+        PayUnheard(Handful);
+        App.Stop();
+        Way = _ => null;
+        Open();
+        new Node("Shop").Add<PurchaseManager>();
+        Steps(1);
+        LogIn();
+        int diamonds = User.Info.Diamond;
+        StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
+        Assert.True(User.Info.Diamond > diamonds);
+    }
+
+    [Fact]
+    public void WhatIsSoldOnceIsPaidOnceThoughTheFirstPaymentIsLate()
+    {
+        PayUnheard(Savings);
+        int late = 0;
+        Way = request => request.Method == HttpMethod.Post && late++ == 0 ? throw new HttpRequestException("the till is gone") : null;
+        StepUntil(() => late == 1);
+        Buy(Savings).Pay.onClick!();
+        StepUntil(() => Result == true);
+        StepUntil(() => Prefs.GetText("paid") == "" && PlayerPrefsManager.Instance.GetOrders().Count == 0);
+        Assert.Equal(68.0, User.Info.TotalRecharge);
     }
 
     [Theory]
@@ -155,8 +179,19 @@ public sealed class PurchaseTests : ShopTest
         Assert.Equal(!allowed, QuarnAntiAddictionPopupManager.Instance.isPopupOn);
     }
 
+    /// <summary>He reads that it is on its way.</summary>
+    void PayUnheard(string product)
+    {
+        var dialog = Buy(product);
+        Way = request => request.Method == HttpMethod.Post ? throw new HttpRequestException("the till is gone") : null;
+        dialog.Pay.onClick!();
+        StepUntil(() => Result != null);
+        Assert.Equal((false, 1, ETips.Tips_PurchaseLate), (Result, PlayerPrefsManager.Instance.GetOrders().Count, Tips.Last()));
+    }
+
     PayDialog Buy(string product = Handful)
     {
+        Result = null;
         Shop.OnPurchaseClicked(product, "", (result, response) => (Result, _response) = (result, response));
         StepUntil(() => SdkDialog.Current is PayDialog);
         return (PayDialog)SdkDialog.Current!;

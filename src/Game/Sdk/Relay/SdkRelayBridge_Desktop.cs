@@ -8,12 +8,25 @@ namespace Brimwold;
 /// <summary>The services as the game itself plays them: it asks the player in dialogs of its own.</summary>
 public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
 {
-    const string OaidKey = "oaid";
+    const string OaidKey = "oaid", PaidKey = "paid";
     const float LongPause = 10;
 
     readonly Dictionary<string, Action<string>> _services;
 
-    public SdkRelayBridge_Desktop() => _services = new()
+    public SdkRelayBridge_Desktop()
+    {
+        _services = MakeServices();
+        foreach (string order in Paid) Settle(order, isPaid: true, static _ => { });
+    }
+
+    /// <summary>Orders that the player has paid, but the till has not answered. It is told after a restart, too.</summary>
+    static string[] Paid
+    {
+        get => Prefs.GetText(PaidKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => Prefs.SetText(PaidKey, string.Join(' ', value));
+    }
+
+    Dictionary<string, Action<string>> MakeServices() => new()
     {
         [SdkRelayDefine.FUNCTION_WX_OATH] = _ => SignIn(BuildSettings.ChatAppChannel, SdkRelayDefine.EVENT_WX_OAUTH_RESULT, id => new { accessCode = id }),
         [SdkRelayDefine.FUNCTION_QQ_OATH] = _ => SignIn(UserAccount.ChannelQQ, SdkRelayDefine.EVENT_QQ_OAUTH_RESULT, id => new { accessToken = id, openid = id }),
@@ -78,27 +91,33 @@ public sealed class SdkRelayBridge_Desktop : SdkRelayBridge
     /// <summary>The store hears of the payment before the game does.</summary>
     void Pay(int channel, string answer, string order)
     {
-        string address = $"{BuildSettings.PayServerUrl}/orders/{order}";
-        new HttpCall("GET", address).Send(call =>
+        new HttpCall("GET", AddressOf(order)).Send(call =>
         {
             if (call.Result != HttpResult.Success || SdkDialog.Open<PayDialog>("Pay") is not { } dialog)
             {
                 Answer(answer, SdkRelayDefine.Failed);
                 return;
             }
-            dialog.Show(channel, call.Text, isPaid => Settle(address, isPaid, code => Answer(answer, code)));
+            dialog.Show(channel, call.Text, isPaid =>
+            {
+                if (isPaid) Paid = [.. Paid, order];
+                Settle(order, isPaid, code => Answer(answer, code));
+            });
         });
     }
 
     /// <summary>Paid is what the till has written. Until it has answered it is told again; meanwhile the game asks its server.</summary>
-    static void Settle(string address, bool isPaid, Action<int> tell, int repeats = 0) => new HttpCall("POST", address) { Body = Encoding.UTF8.GetBytes(isPaid ? "paid" : "cancelled") }.Send(settled =>
+    static void Settle(string order, bool isPaid, Action<int> tell, int repeats = 0) => new HttpCall("POST", AddressOf(order)) { Body = Encoding.UTF8.GetBytes(isPaid ? "paid" : "cancelled") }.Send(settled =>
     {
         bool isLost = settled.Result is HttpResult.NoConnection or HttpResult.Unreadable, hasWaited = repeats >= HttpNetManager.MostRepeats;
-        if (isLost) Timers.After(hasWaited ? LongPause : HttpNetManager.RepeatPause, () => Settle(address, isPaid, tell, repeats + 1), unscaled: true);
+        if (isLost) Timers.After(hasWaited ? LongPause : HttpNetManager.RepeatPause, () => Settle(order, isPaid, tell, repeats + 1), unscaled: true);
+        else if (isPaid) Paid = [.. Paid.Except([order])];
         if (isPaid && settled.IsUnwritten) PurchaseManager.Tell(ETips.Tips_PurchaseDisk);
         if (isLost ? repeats == HttpNetManager.MostRepeats : repeats <= HttpNetManager.MostRepeats)
             tell(!isPaid || settled.IsUnwritten ? SdkRelayDefine.Cancelled : settled.Result == HttpResult.HttpError ? SdkRelayDefine.Failed : SdkRelayDefine.Done);
     });
+
+    static string AddressOf(string order) => $"{BuildSettings.PayServerUrl}/orders/{order}";
 
     /// <summary>The account service finds by the text who has sent it.</summary>
     void SendMessage(string json) =>
