@@ -8,8 +8,11 @@ public sealed partial class EntityViewData
 
     const string Side = "_side", Corner = "_corner";
 
-    /// <summary>Where a round fence runs away from the player: a part of its radius. And what counts as its edge.</summary>
-    const float Steep = .87f, Near = .01f;
+    /// <summary>Where a round fence runs away from the player: a part of its radius.</summary>
+    const float Steep = .87f;
+
+    /// <summary>What counts as the edge of an arena. In a street nothing stands close to the houses.</summary>
+    const float Near = .01f, NearHouses = 1.1f;
 
     float _age;
     bool _falls;
@@ -36,7 +39,7 @@ public sealed partial class EntityViewData
         {
             case [var radius]:
                 return x > radius * Steep ? Side : "";
-            case [var width, var height, ..] when x > width - Near:
+            case [var width, var height, ..] when x > width - (InGameMapCtrl.Instance is { LockLR: true } ? NearHouses : Near):
                 SetFaceRight(away.X < 0);
                 // The last piece may stand behind the corner.
                 Model.Position = SpawnPoint with { X = hero.ArenaCenter.X + MathF.CopySign(width, away.X) };
