@@ -56,6 +56,21 @@ public sealed class DailyMissionTests : NetTest
         Assert.Equal(before, (Gold.ChallengeCount, Currency.GetVitality()));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(40, true)]
+    public void Twice_the_gold_is_offered_only_where_some_was_found(int gold, bool offered)
+    {
+        GameDataHub.Mode.SetMode(GameMode.Daily, Gold, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        Steps(60);
+        QevGame.UI.OpenUI(WindowID.InGameGameOver, new GameOverResult { Finish = true, m_coin = gold });
+        QevGame.UI.TryGetUI(WindowID.InGameGameOver, out var window);
+        Steps(60);
+        var content = ((GameOverUICtrl)window!).ContentRoot.Children[0].Get<GameOverUIDailyGoldMissionContent>()!;
+        Assert.Equal(offered, content.ButtonAd.Node.Active);
+    }
+
     [Fact]
     public void A_run_that_goes_on_keeps_its_mission()
     {

@@ -13,7 +13,7 @@ public sealed class GameOverUIDailyGoldMissionContent : GameOverUIContentBase
         Text_Chapter.Value = "";
         TextButtonAd.Value = MultiLanguageAssistant.GetLanguage("GoldMission_AD_DoubleReward");
         ButtonAd.onClick = OnAdButtonClick;
-        ButtonAd.Node.Active = true;
+        ButtonAd.Node.Active = Result.m_coin > 0;
     }
 
     void OnAdButtonClick()
