@@ -176,6 +176,16 @@ public sealed class GuideTests : NetTest
         Assert.Equal((turn, new Vector2(x, y)), (MathF.Round(pointer.LocalTurn), box.AnchoredPosition));
     }
 
+    [Theory]
+    [InlineData(700, 170)]
+    [InlineData(1130, 348)]
+    public void A_bubble_keeps_its_place_unless_it_would_lie_on_the_target(float target, float y)
+    {
+        var bubble = UIResourceCreator.CreateFromTemplate("UI/Common/BattleBubble", new Node("place"))!;
+        new GuideTipsStyleTips().Init(new(default, ["7", "30007", "-50", "120"]), bubble).UpdatePosition(Rect.Around(new(540, target), new(280, 140)));
+        Assert.Equal(new Vector2(0, y), bubble.Box!.AnchoredPosition);
+    }
+
     /// <summary>He knows all but this group.</summary>
     void Lack(int group)
     {

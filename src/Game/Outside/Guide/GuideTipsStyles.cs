@@ -46,15 +46,19 @@ public class GuideTipsStyleTipsAlt : GuideTipsStyleBase
     public override void LetGo(float time) => mObject.GetOrAdd<Group>().FadeTo(0, time);
 }
 
-/// <summary>A bubble that has its place on the screen, wherever the target is.</summary>
+/// <summary>A bubble that has its place on the screen, wherever the target is. Only when it would lie on the target it stands above.</summary>
 public sealed class GuideTipsStyleTips : GuideTipsStyleTipsAlt
 {
+    const float Gap = 24;
     static readonly Vector2 Place = new(50, 50);
 
     public override void UpdatePosition(Rect target)
     {
         GLog.Log("[新手引导]Pos : {0} + {1} !", Place, mOffset);
-        mObject.Box!.AnchoredPosition = Place + mOffset;
+        var (bubble, place) = (mObject.Box!, Place + mOffset);
+        var middle = GameUtils.UI.GetUISize() / 2;
+        if (target.Overlaps(Rect.Around(middle + place, bubble.Size))) place.Y = target.Top + Gap + bubble.Height / 2 - middle.Y;
+        bubble.AnchoredPosition = place;
     }
 }
 
