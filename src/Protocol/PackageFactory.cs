@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Brimwold;
 
 /// <summary>Finds the class of a message by its id, and the id by its class.</summary>

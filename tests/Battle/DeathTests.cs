@@ -1,4 +1,3 @@
-using Brimwold.UI;
 using Proto.Common;
 
 namespace Brimwold.Game.Tests;

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>Fights, takes up the run of which he was torn out, and tells how far he is, until somebody kills the game.</summary>

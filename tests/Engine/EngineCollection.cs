@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using Brimwold.Engine;
 
 namespace Brimwold.Engine.Tests;
 

@@ -1,5 +1,4 @@
 using Brimwold.UI;
-using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 

@@ -1,7 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Proto.Common;
-using Proto.Pay;
 using Proto.User;
 
 namespace Brimwold.Server.Tests;

@@ -1,4 +1,3 @@
-using Proto.Common;
 using Proto.GiftPack;
 using Proto.GrowthFund;
 using Proto.HangUp;
@@ -222,10 +221,17 @@ public class ShopTests
         server.Now = server.Now.AddHours(.5);
         var shown = player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto;
         Assert.Equal([(2U, 350U), (5, 30)], shown.Rewards.Take(2).Select(reward => (reward.ConfigId, reward.Count)));
+        var start = server.Now;
         Assert.Equal(shown, player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto);
         Assert.Empty(player.Ask<HangUpReceiveResponse>(new HangUpReceiveRequest()).HangUpDto.Rewards);
         Assert.Equal((450U, shown.Rewards.Count), (player.Currency.Coins, player.Rewards.Count));
-        server.Now = server.Now.AddDays(3);
+        // Midnight comes between the two.
+        foreach (uint hours in new[] { 11U, 12U })
+        {
+            server.Now = start.AddHours(hours);
+            Assert.Equal(140U * hours, player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto.Rewards[0].Count);
+        }
+        server.Now = start.AddDays(3);
         Assert.Equal(140U * 16, player.Ask<HangUpGetInfoResponse>(new HangUpGetInfoRequest()).HangUpDto.Rewards[0].Count);
 
         // The new day brings its allowance of drops with the next change.

@@ -1,5 +1,4 @@
 using Quarn.CNUser;
-using Quarn.CNUser.Net;
 
 namespace Brimwold.Toolkit.Tests;
 

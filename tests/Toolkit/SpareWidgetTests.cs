@@ -1,6 +1,3 @@
-using Brimwold.UI;
-using Qev.UI;
-
 namespace Brimwold.Toolkit.Tests;
 
 public sealed class SpareWidgetTests : WidgetTest

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
 using Brimwold.Engine;
-using Microsoft.Xna.Framework.Graphics;
 using Color = Brimwold.Engine.Color;
 using Texture = Brimwold.Engine.Texture;
 

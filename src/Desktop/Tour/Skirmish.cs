@@ -1,4 +1,3 @@
-using Brimwold.Engine;
 using Proto.Common;
 
 namespace Brimwold.Desktop;

@@ -1,5 +1,3 @@
-using Brimwold.Engine;
-
 namespace Brimwold.Desktop;
 
 public sealed record TourLine(int Number, string Text, Action<TourPlayer> Action);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold.Engine;
 
 /// <summary>A picture that lies in the battle, its pivot at its node.</summary>

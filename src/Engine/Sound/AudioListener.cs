@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold.Engine;
 
 /// <summary>Who hears the game, and from where. Without one that is switched on it is silent.</summary>

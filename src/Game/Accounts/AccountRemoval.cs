@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Brimwold;
 using Quarn.CNUser;
 using Quarn.CNUser.Net;
 

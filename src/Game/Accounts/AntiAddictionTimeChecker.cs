@@ -1,4 +1,3 @@
-using Brimwold;
 using Quarn.CNUser.Net;
 using AgeLevel = Quarn.CNUser.UserAccount.AgeLevel;
 

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>What an account has spent, in hundredths of a yuan.</summary>

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.CNUser;
 
 /// <summary>How long an account has played, in seconds.</summary>

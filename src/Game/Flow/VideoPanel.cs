@@ -1,5 +1,4 @@
 using Brimwold.UI;
-using Qev.Util;
 
 namespace Brimwold;
 

@@ -1,4 +1,3 @@
-using Proto.Common;
 using Proto.Mission;
 
 namespace Brimwold;

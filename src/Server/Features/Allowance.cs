@@ -1,5 +1,3 @@
-using Proto.Common;
-
 namespace Brimwold.Server;
 
 /// <summary>What talents may still let drop today.</summary>

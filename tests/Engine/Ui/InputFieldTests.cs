@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold.Engine.Tests;
 
 [Collection("Engine")]

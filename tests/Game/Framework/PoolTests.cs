@@ -1,5 +1,3 @@
-using Qev;
-
 namespace Brimwold.Game.Tests;
 
 [Collection("Game")]

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Proto.Common;
 using Quarn.Mail;
-using Quarn.Mail.Data;
 
 namespace Brimwold.Game.Tests;
 

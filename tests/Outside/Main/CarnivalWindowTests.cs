@@ -1,4 +1,3 @@
-using Brimwold.UI;
 using Proto.SevenDayTask;
 
 namespace Brimwold.Game.Tests;

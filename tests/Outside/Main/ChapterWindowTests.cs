@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brimwold.UI;
 
 namespace Brimwold.Game.Tests;

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>The gold mission, from its card into the battle and home.</summary>

@@ -1,5 +1,4 @@
 using Brimwold.Server.State;
-using Brimwold.UI;
 using Proto.Common;
 
 namespace Brimwold.Game.Tests;

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>The level savings, with the server that pays them.</summary>

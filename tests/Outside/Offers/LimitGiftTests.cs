@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>Offers that open when the player reaches something.</summary>

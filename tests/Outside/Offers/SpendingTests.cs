@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>Events for spending, and the piggy bank: windows and buttons, with records as a server could tell them.</summary>

@@ -1,5 +1,4 @@
 using Proto.Common;
-using Proto.HangUp;
 
 namespace Brimwold.Game.Tests;
 

@@ -1,7 +1,6 @@
 using Proto.Common;
 using Proto.GiftPack;
 using Proto.Shop;
-using Quarn.CNUser;
 
 namespace Brimwold.Game.Tests;
 

@@ -1,5 +1,3 @@
-using Proto.Shop;
-
 namespace Brimwold.Game.Tests;
 
 /// <summary>What the game remembers of the shop.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>The hero as a character: his level, his health, his shields. Others move him and tell where he is.</summary>

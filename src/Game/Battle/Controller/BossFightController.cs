@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Holds the clock of the waves while bosses live, and changes the music for them.</summary>

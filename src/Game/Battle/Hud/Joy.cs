@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brimwold.UI;
 
 namespace Brimwold;
 

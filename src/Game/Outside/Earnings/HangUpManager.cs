@@ -1,5 +1,4 @@
 using System.Globalization;
-using Proto.Common;
 using Proto.HangUp;
 
 namespace Brimwold;

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>A place for what the hero wears, with a shadow of what belongs there.</summary>

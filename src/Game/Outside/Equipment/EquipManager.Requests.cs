@@ -1,4 +1,3 @@
-using Proto.Common;
 using Proto.Equip;
 
 namespace Brimwold;

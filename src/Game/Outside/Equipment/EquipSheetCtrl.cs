@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>All there is to read about a piece of equipment, in every window that describes one.</summary>

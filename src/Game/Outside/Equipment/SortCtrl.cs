@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>A button that leads from one order of a list to the next, and remembers it.</summary>

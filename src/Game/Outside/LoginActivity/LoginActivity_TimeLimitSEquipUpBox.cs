@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold;
 
 /// <summary>A box of equipment that the shop has for some days.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brimwold.UI;
-using Qev.Util;
 
 namespace Brimwold;
 

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 // From the start button into the battle.

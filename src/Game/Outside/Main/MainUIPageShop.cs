@@ -1,4 +1,3 @@
-using Brimwold.UI;
 using static Brimwold.EventDispatcher;
 
 namespace Brimwold;

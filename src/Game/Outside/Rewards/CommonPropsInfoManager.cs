@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>Tells what an item is when the player taps it.</summary>

@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold;
 
 /// <summary>The fields of the prize wheel. Chance follows their weight.</summary>

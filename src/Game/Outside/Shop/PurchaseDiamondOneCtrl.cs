@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>A pack of diamonds. The first purchases may bring more than it says.</summary>

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>A box of a chapter: what is inside, and what it costs.</summary>

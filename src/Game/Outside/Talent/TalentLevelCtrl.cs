@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>The badge of a level beside its talents; the player's own is larger.</summary>

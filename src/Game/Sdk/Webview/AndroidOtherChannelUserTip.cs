@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>Asks whether the player accepts the user agreement.</summary>

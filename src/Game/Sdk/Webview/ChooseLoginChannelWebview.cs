@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Brimwold;
 using Quarn.CNUser;
 
 namespace Quarn.WebView;

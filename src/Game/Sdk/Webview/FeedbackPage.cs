@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>What the player writes stays on his computer, in a file that he can read.</summary>

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>A page that fills the screen, over all windows. Each kind of page says what its messages do.</summary>

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>The page on which players write to the makers, and which can delete their account.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Brimwold;
 using Brimwold.UI;
 using Quarn.CNUser;
 using Quarn.CNUser.Net;

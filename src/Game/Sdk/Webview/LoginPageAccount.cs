@@ -1,4 +1,3 @@
-using Brimwold;
 using Quarn.CNUser;
 
 namespace Quarn.WebView;

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>Any page of the makers. It gets to know who plays.</summary>

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>One page, and a button that closes it.</summary>

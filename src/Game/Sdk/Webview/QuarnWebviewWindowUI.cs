@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>Window of a page that fills the screen. The page stands in one of its two frames.</summary>

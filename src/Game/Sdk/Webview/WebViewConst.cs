@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Quarn.WebView;
 
 /// <summary>Addresses of the pages that the game opens by itself.</summary>

@@ -1,5 +1,3 @@
-using Brimwold;
-
 namespace Qev.UI;
 
 /// <summary>Greys all pictures and texts on its node and below it while it is switched on.</summary>

@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold;
 
 /// <summary>Says that something takes time, with dots behind it that come one after the other.</summary>

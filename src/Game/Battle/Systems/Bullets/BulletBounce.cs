@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Turns bullets back at the sides of a rectangle.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Bullets hurt whom they touch.</summary>

@@ -1,5 +1,3 @@
-using Brimwold.UI;
-
 namespace Brimwold;
 
 /// <summary>An amount to be spent, with its presents: still to be reached, to be claimed, or claimed.</summary>

@@ -1,5 +1,3 @@
-using Qev.Util;
-
 namespace Brimwold;
 
 /// <summary>A daily task or an achievement.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Leaky Bottle: leaves a trail behind it that hurts, and lobs shots around the hero.</summary>

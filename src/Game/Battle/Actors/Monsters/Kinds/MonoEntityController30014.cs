@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Patchwork Bull: rushes at the hero and throws to both sides on the way, lobs one ball after the other at him, or many in a ring.</summary>

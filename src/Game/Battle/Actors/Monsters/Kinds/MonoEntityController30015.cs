@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brimwold;
 
 /// <summary>Sock Drawer: stands still and spits: now a fan, now one after the other.</summary>
