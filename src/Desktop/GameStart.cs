@@ -24,9 +24,9 @@ sealed class GameStart
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }
 
-    /// <summary>The system's place for the data of the player.</summary>
+    /// <summary>The system's place for the data of the player. It may have to be made.</summary>
     public static string DataFolder => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brimwold");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Brimwold");
 
     /// <summary>Earlier games let everybody read it.</summary>
     public static void CloseDataFolder()
@@ -72,7 +72,8 @@ sealed class GameStart
         if (named == null && !File.Exists(pack) && FolderFiles.Find() is { } sources) return sources;
         var place = named ?? pack;
         if (Directory.Exists(place) && new FolderFiles(place) is var folder && folder.List("ui").Any()) return folder;
-        if (File.Exists(place)) return new PackFiles(place);
+        try { if (File.Exists(place)) return new PackFiles(place); }
+        catch (IOException e) { throw new IOException($"The content of the game is damaged. Please install the game again.\n{e.Message}", e); }
         throw new ArgumentException($"There is no content in {place}; --content tells where it lies.");
     }
 }

@@ -174,6 +174,21 @@ public sealed class DamageTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("server.mark"), InlineData("server.key"), InlineData("server.copy.key"), InlineData("server.copy.db")]
+    public void What_is_no_file_any_more_makes_room_for_one(string name)
+    {
+        string path = Path.Combine(_killed.FullName, name);
+        foreach (bool isFolder in new[] { true, false })
+        {
+            System.IO.File.Delete(path);
+            if (isFolder) Directory.CreateDirectory(path);
+            else System.IO.File.CreateSymbolicLink(path, "gone/too");
+            using (var server = new TestServer(_killed.FullName)) Assert.Equal(Later, new TestPlayer(server).Currency.Coins);
+            Assert.True(new FileInfo(path) is { Length: > 0, LinkTarget: null });
+        }
+    }
+
     [Fact]
     public void A_copy_of_the_first_version_is_used()
     {

@@ -16,6 +16,7 @@ static class OwnFile
     /// <summary>Empty when it is new. SQLite gives the same rights to the log beside it.</summary>
     public static void Prepare(string path)
     {
+        ClearWay(path);
         if (OperatingSystem.IsWindows()) return;
         // Whoever opens a database and closes it takes the locks of SQLite away.
         if (System.IO.File.Exists(path)) System.IO.File.SetUnixFileMode(path, File);
@@ -33,7 +34,13 @@ static class OwnFile
             RandomAccess.Write(file, bytes, 0);
             RandomAccess.FlushToDisk(file);
         }
-        if (Directory.Exists(path)) Rescue.SetAside(path, "damaged", "");
+        ClearWay(path);
         System.IO.File.Move(next, path, overwrite: true);
+    }
+
+    /// <summary>Sets aside a folder or a dead link in the place of a file.</summary>
+    static void ClearWay(string path)
+    {
+        if (Path.Exists(path) && !Rescue.IsFile(path)) Rescue.SetAside(path, "damaged", "");
     }
 }

@@ -93,7 +93,7 @@ sealed partial class Rescue(string path, string copy)
     }
 
     /// <summary>No folder, and no link to something that is gone.</summary>
-    static bool IsFile(string path) => File.Exists(path) && File.ResolveLinkTarget(path, returnFinalTarget: true) is null or { Exists: true };
+    public static bool IsFile(string path) => File.Exists(path) && File.ResolveLinkTarget(path, returnFinalTarget: true) is null or { Exists: true };
 
     /// <summary>SQLite writes into no file with a format that it does not know.</summary>
     static bool IsReadOnly(string path)
