@@ -42,6 +42,8 @@ public sealed class DamageTests : IDisposable
     [InlineData("an index that lacks him", Later)]
     [InlineData("a table with another name", Login)]
     [InlineData("an index of another table", Later)]
+    [InlineData("a column with another name", Later)]
+    [InlineData("a table in capitals", Later)]
     [InlineData("no last byte", Login)]
     [InlineData("noise at the start of the file", Login)]
     [InlineData("half a file", Later)]
@@ -72,6 +74,8 @@ public sealed class DamageTests : IDisposable
                 Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = 'CREATE INDEX accountByDevice ON account (owner)' WHERE name = 'accountByDevice'");
                 break;
             case "a table with another name": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET (name, tbl_name, sql) = ('accounu', 'accounu', replace(sql, 'account (', 'accounu (')) WHERE name = 'account'"); break;
+            case "a column with another name": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'frame', 'framd') WHERE name = 'answer'"); break;
+            case "a table in capitals": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET type = 'Table' WHERE name = 'account'"); break;
             case "an index of another table": Execute("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET tbl_name = 'accounu' WHERE name = 'sqlite_autoindex_account_1'"); break;
             case "half a file": System.IO.File.WriteAllBytes(File, [.. System.IO.File.ReadAllBytes(File).Take(5000), .. new byte[3000]]); break;
             case "noise at the start of the file": Change("", bytes => new Random(1).NextBytes(bytes.AsSpan(0, 4096))); break;

@@ -44,11 +44,14 @@ static class DatabaseFile
     // Twice: one wrong bit would otherwise ask for an update for ever.
     static readonly string WriteVersion = $"PRAGMA user_version = {Version}; PRAGMA application_id = {Version};";
 
-    // One wrong bit in the name of a table, and an empty one would be made in its place.
-    const string FindUnknownName = """
-        SELECT name FROM sqlite_master WHERE tbl_name NOT IN ('account', 'member', 'answer', 'change')
-        OR name NOT LIKE 'sqlite_%' AND name NOT IN (tbl_name, 'accountByDevice', 'answerByTime')
-        """;
+    const string ReadTables = "SELECT group_concat(type || name || tbl_name || ifnull(sql, ''), ';') FROM (SELECT * FROM sqlite_master ORDER BY name)";
+
+    // After one wrong bit in the name of a table or a column SQLite does not find what is there.
+    static readonly Lazy<object?> WholeTables = new(static () =>
+    {
+        using var fresh = Open(InMemory);
+        return Read(fresh, ReadTables);
+    });
 
     public const string
         WholeAccount = "digest IS digest(userId, owner, device, token, lastLogin, state, saved)",
@@ -81,9 +84,9 @@ static class DatabaseFile
             // The quick check does not compare indexes with their tables.
             if (Read(file, "PRAGMA integrity_check(1)") is not "ok" and var fault) throw new InvalidDataException($"{fault}");
             CheckVersion(file);
-            if (Read(file, FindUnknownName) is { } name) throw new InvalidDataException($"nobody has written a table {name}");
             Execute(file, Settings);
             Execute(file, $"BEGIN; {(IsOfFirstVersion(file) ? FromFirstVersion : "")} {Tables} {(Versions(file) is (Version, Version) ? "" : WriteVersion)} COMMIT");
+            if (path != InMemory && !Equals(Read(file, ReadTables), WholeTables.Value)) throw new InvalidDataException("its tables have other names");
             if (Read(file, FindDamagedRow) is { } row) throw new InvalidDataException($"the row of {row} is not what was written");
             if (CountChanges(file) is var known && known < changes) throw new InvalidDataException($"it holds {known} changes of {changes}");
             KeepLog(file, false);
