@@ -5,8 +5,11 @@ namespace Brimwold.Desktop;
 /// <summary>What all ways of running the game have in common: content, texts and the first scene.</summary>
 sealed class GameStart
 {
-    /// <summary>Without these the game could not even say what it lacks.</summary>
-    static readonly string[] Least = ["fonts/BrimwoldDisplay.ttf", "text/start.csv", "ui/Common/StartProgress.xml", "ui/Sdk/Note.xml"];
+    /// <summary>Without these the game could not even say what it lacks. Releases carry the texts in another file.</summary>
+    static readonly string[][] Least =
+    [
+        ["fonts/BrimwoldDisplay.ttf"], ["text/start.csv", $"{BasicCsv.Folder}Language.bytes"], ["ui/Common/StartProgress.xml"], ["ui/Sdk/Note.xml"],
+    ];
 
     readonly string? _language, _window;
     readonly IReadOnlyList<Trouble> _troubles;
@@ -16,12 +19,17 @@ sealed class GameStart
     public GameStart(Options options)
     {
         var content = Content(options.Content);
-        foreach (var file in Least)
-            using (var opened = content.Open(file))
-                if (opened is not { Length: > 0 }) throw new IOException($"The content of the game is damaged: {file} cannot be read. Please install the game again.");
+        if (Array.Find(Least, files => !files.Any(file => IsThere(content, file))) is [var missing, ..])
+            throw new IOException($"The content of the game is damaged: {missing} cannot be read. Please install the game again.");
         Options = new AppOptions { Content = content, DataFolder = options.Data, Link = options.Link };
         (_language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
+    }
+
+    static bool IsThere(IFileSource content, string file)
+    {
+        using var opened = content.Open(file);
+        return opened is { Length: > 0 };
     }
 
     /// <summary>The system's place for the data of the player. It may have to be made.</summary>
