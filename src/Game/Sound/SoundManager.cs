@@ -65,9 +65,10 @@ public sealed class SoundManager : Component
     public void PlayMusicFadeIn(int id, MusicPlayLayer layer, bool isLoop) => _musicCtrl.PlayMusicFadeIn(id, layer, isLoop);
     public void MusicFadeIn(MusicPlayLayer layer) => _musicCtrl.FadeIn(layer);
     public void MusicFadeOut(MusicPlayLayer layer, bool finishStop) => _musicCtrl.FadeOut(layer, finishStop);
+    public void MusicStop(MusicPlayLayer layer) => _musicCtrl.Stop(layer);
+
     /// <summary>Silent, and back where it would be by then.</summary>
     public void HushMusic(bool on) => _musicCtrl.IsHushed = on;
-    public void MusicStop(MusicPlayLayer layer) => _musicCtrl.Stop(layer);
 
     public bool GetSoundEnable() => _soundEnable;
     public bool GetMusicEnable() => _musicEnable;

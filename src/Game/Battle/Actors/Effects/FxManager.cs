@@ -24,6 +24,15 @@ public static class FxManager
         return Shared.Find(fxId).Lent < most ? Lend(fxId, pos, parent ?? Shared.Field, scale, null) : null;
     }
 
+    /// <summary>Whatever begins in one place in the same frame shares it, as the shots of a fan do.</summary>
+    public static void ShowOnce(int fxId, Vector3 pos, float scale)
+    {
+        var start = (fxId, pos, Time.Frame);
+        if (Shared.Latest == start) return;
+        Shared.Latest = start;
+        Get(fxId, pos, scale);
+    }
+
     /// <summary>What every battle shows. They come in the background.</summary>
     public static void PreparePictures() => Pictures.Preload("weapons", "bullets", "drops", "fx/MuzzleFlash", "fx/WarningCircleFill");
 
@@ -57,6 +66,7 @@ public static class FxManager
     {
         public readonly Node Field = new("Effects") { Persistent = true };
         public readonly Dictionary<int, FxPool> All = [];
+        public (int Effect, Vector3 Place, int Frame) Latest;
 
         public FxPool Find(int fxId)
         {

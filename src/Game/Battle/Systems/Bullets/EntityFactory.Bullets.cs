@@ -10,7 +10,6 @@ public static partial class EntityFactory
     const float Unturned = 90;
 
     static readonly SingleId BulletNumbers = new(1);
-    static (int Effect, Vector3 Place, int Frame) _start;
 
     /// <param name="param">How it flies; null for one that stays where it is.</param>
     /// <param name="destroyWithWeaponId">It goes with the weapon of that number; 0 for none.</param>
@@ -39,15 +38,6 @@ public static partial class EntityFactory
         copy.Recycle();
     }
 
-    /// <summary>Bullets that leave one place together share what is seen there.</summary>
-    static void ShowStart(int effect, Vector3 place, float scale)
-    {
-        var start = (effect, place, Time.Frame);
-        if (_start == start) return;
-        _start = start;
-        FxManager.Get(effect, place, scale);
-    }
-
     static void Create(int bulletId, AttributeSet set, Vector3 position, bool byPlayer, IBulletTypeParam? param, int destroyWithWeaponId)
     {
         if (CsvAssistant.GetBulletCsv().GetRowByKey(bulletId) is not { } row)
@@ -59,7 +49,7 @@ public static partial class EntityFactory
         var stats = set.SetBullet(bulletId).ToBulletStats();
         if (row.EventId != 0) BulletEvent?.Invoke(row.EventId);
         if (row.CreatSound != 0) QevGame.Sound?.PlayUI(row.CreatSound, 1);
-        if (row.CreateEffect != 0) ShowStart(row.CreateEffect, position, stats.ShapeRate);
+        if (row.CreateEffect != 0) FxManager.ShowOnce(row.CreateEffect, position, stats.ShapeRate);
         const int hostileBlast = 3012;
         if (row.CreateEffect == hostileBlast) Impact.Instance.Shake(3);
 
