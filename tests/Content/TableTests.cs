@@ -38,6 +38,7 @@ public sealed class TableTests
         ("Shop", "201", "IapId", "com.quarn.vendrix_O1_1", "must be in small letters"),
         ("LimitGiftPack", "1", "ShopId", "6,201|30,202|20,203|-1,204", "must rise and end with -1"),
         ("SevenDayTask", "101", "Describe", "17", "the text does not tell how much"),
+        ("PanelUI", "55", "Name", "ShopPopp", "WindowID calls it ShopPop"),
         ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
     ];
 

@@ -22,10 +22,10 @@ public abstract class WindowTest : GameTest
             26,,1,0,0,0,0,560,0
             29,,1,1,0,2,1,0,1
             42,,1,0,0,1,0,100,1
-            55,,1,0,0,2,0,0,1
-            57,,2,0,0,0,0,0,1
+            55,Probe,0,0,0,2,0,0,1
+            57,Nowhere,0,0,0,0,0,0,1
             """,
-        ["tables/Resources.csv"] = "ID,Path\n1,UI/Window/Probe\n2,UI/Window/Nowhere\n",
+        ["tables/Resources.csv"] = "ID,Path\n1,UI/Window/Probe\n",
         ["ui/Window/Probe.xml"] = """<Window controller="Probe"><Node name="Content"/></Window>""",
         ["ui/Common/pop_mask.xml"] = """<Node name="Sheet"/>""",
         ["ui/Common/FrontEventCtrl.anim"] = "FrontEvent_Show 0.25\n  . sx 0 0.7, 0.25 1\n",

@@ -27,7 +27,7 @@ public static class Checks
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
-        WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
+        WindowChecks.Names, WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
         TextChecks.Form, TextChecks.Room, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
     ];
 

@@ -80,7 +80,7 @@ public sealed class WindowTests : WindowTest
     {
         int roots = Scene.Roots.Count;
         Windows.OpenUI(Broken);
-        Assert.EndsWith("资源路径错误：2", Error());
+        Assert.EndsWith("资源路径错误：UI/Window/Nowhere", Error());
         Assert.Equal(roots, Scene.Roots.Count);
         Assert.Equal(0, Windows.GetTopOrder());
         Logged = [];

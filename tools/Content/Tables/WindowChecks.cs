@@ -26,6 +26,16 @@ static class WindowChecks
             select Wrong("PanelUI", pair.Second, "PopWindowPriority", $"must come after {pair.First}");
     }
 
+    /// <summary>The guide and the templates know windows by their names.</summary>
+    public static IEnumerable<Problem> Names()
+    {
+        foreach (var row in CsvAssistant.GetPanelUICsv().GetTable())
+        {
+            if (row.Name != $"{(WindowID)row.ID}") yield return Wrong("PanelUI", row.ID, "Name", $"WindowID calls it {(WindowID)row.ID}");
+            else if (row.ResourceId == 0 && Assets.Load<Template>(UIManager.Templates + row.Name) == null) yield return Wrong("PanelUI", row.ID, "Name", $"there is no template {UIManager.Templates}{row.Name}");
+        }
+    }
+
     /// <summary>The hint of a locked function gets its arguments and its name, and no more.</summary>
     public static IEnumerable<Problem> Hints() =>
         from row in CsvAssistant.GetFunctionCfgCsv().GetTable()

@@ -7,6 +7,9 @@ public sealed partial class UIManager
 {
     const string PopAnimation = "UI/Common/FrontEventCtrl";
 
+    /// <summary>Each window's lies here, under its name.</summary>
+    public const string Templates = "UI/Window/";
+
     /// <summary>Seconds in which the last picture fades when a window comes or goes.</summary>
     const float FadeTime = .12f;
 
@@ -50,9 +53,10 @@ public sealed partial class UIManager
 
     UIBase? CreatePanel(WindowID id, PanelUIRow row)
     {
-        if (_channel.GetResourcePath(row.ResourceId) is not { Length: > 0 } path || ResourceManager.Load<Template>(path) is not { } template)
+        var path = GetTemplatePath(row);
+        if (string.IsNullOrEmpty(path) || ResourceManager.Load<Template>(path) is not { } template)
         {
-            GLog.LogError("资源路径错误：{0}", row.ResourceId);
+            GLog.LogError("资源路径错误：{0}", row.ResourceId == 0 ? path : row.ResourceId);
             return null;
         }
         var canvas = UIResourceCreator.CreateUINode(id.ToString());
@@ -65,6 +69,9 @@ public sealed partial class UIManager
         if (row.UsePopAnimation) OnPopAnimationInit(window);
         return window;
     }
+
+    /// <summary>Only a window that borrows the template of another needs a resource of its own.</summary>
+    string? GetTemplatePath(PanelUIRow row) => row.ResourceId == 0 ? Templates + row.Name : _channel.GetResourcePath(row.ResourceId);
 
     /// <summary>A window whose class is missing can still be seen and closed.</summary>
     static UIMask AddPlainWindow(Node node, WindowID id)
