@@ -5,12 +5,6 @@ namespace Brimwold;
 /// <summary>Texts by their key or number.</summary>
 public static class MultiLanguageAssistant
 {
-    public static void SetMultiLanguageByKey(Text label, string? key)
-    {
-        if (string.IsNullOrEmpty(key)) label.Value = "";
-        else label.Key = key;
-    }
-
     public static string GetLanguage(string key, params object?[] args) => LanguageManager.Instance.GetLanguageByTID(key, args);
     public static string GetLanguage(int id, params object?[] args) => LanguageManager.Instance.GetLanguageByID(id, args);
 

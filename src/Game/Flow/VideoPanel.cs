@@ -64,7 +64,7 @@ public sealed class VideoPanel : UIBase
         m_videoPlayer.Ended -= OnVideoEnd;
     }
 
-    public override void OnLanguageChange() => MultiLanguageAssistant.SetMultiLanguageByKey(TextSkip, "Common_Skip");
+    public override void OnLanguageChange() => TextSkip.Value = MultiLanguageAssistant.GetLanguage("Common_Skip");
 
     static bool IsFirstShift => GameDataHub.User is { Info: { IsNewUser: true, Level: 1 } } user && user.Chapter.GetCurrentChapterId() <= FirstMission;
 

@@ -15,7 +15,7 @@ public sealed class PopCodeUIPanel : UIBase
 
     void OnButtonSure()
     {
-        QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Tips_GetCodeReward"));
+        QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Tips_GetCodeReward"));
         CloseSelf();
     }
 }

@@ -14,7 +14,7 @@ public partial class SettingPanelCtrl : UIBase
 
     /// <summary>Who plays, and whether he does so on another server than the players'.</summary>
     internal static string PlayerLine =>
-        $"{(NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-")}{Text("SettingPanel_PlayerID")} {PlayerId}";
+        $"{(NetworkGlobalDefine.HTTP_SERVER_URL == BuildSettings.GameServerUrl ? "" : "test-")}{MultiLanguageAssistant.GetLanguage("SettingPanel_PlayerID")} {PlayerId}";
 
     static string PlayerId => $"{GameDataHub.User.Account.UserId}";
 
@@ -50,13 +50,14 @@ public partial class SettingPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        (TitleText.Key, FeedBackTitle.Key, FeedBackBtnText.Key) = ("SettingTitle", "FeedBack_Title", "SettingLeaderBoardEnable");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("SettingTitle");
+        FeedBackTitle.Value = MultiLanguageAssistant.GetLanguage("FeedBack_Title");
+        FeedBackBtnText.Value = MultiLanguageAssistant.GetLanguage("SettingLeaderBoardEnable");
         TextCurrentLanguage.Value = LanguageManager.Instance.GetCurrentLanguageName();
         PlayerInfo.Value = PlayerLine;
-        VersionInfo.Value = $"{Text("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
+        VersionInfo.Value = $"{MultiLanguageAssistant.GetLanguage("SettingPanel_Version")} {PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}";
     }
 
-    protected static string Text(string key) => LanguageManager.Instance.GetLanguageByTID(key);
     protected static void OpenFeedback() => GameUtils.UI.OpenFeedBackWebView(Const.Url.FeedBack_Url_CN);
 
     static void CopyId()

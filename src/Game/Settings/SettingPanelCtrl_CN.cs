@@ -31,7 +31,7 @@ public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
     void OnButtonLoginOut()
     {
         CloseSelf();
-        QevGame.UI.ShowPopCommonWithCost(Text("Start_Notice"), Text("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, AccountSteps.SignOut, null, null);
+        QevGame.UI.ShowPopCommonWithCost(MultiLanguageAssistant.GetLanguage("Start_Notice"), MultiLanguageAssistant.GetLanguage("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, AccountSteps.SignOut, null, null);
     }
 
     void OnButtonQuit()

@@ -30,7 +30,7 @@ public sealed class TransferDataPanelCtrl : UIBase
         {
             (TitleText, "Title"), (PasteBtnText, "Paste"), (WarningText, "Warn"), (CancelBtnText, "Cancel"), (TransferBtnText, "Transfer"),
             (SureText, "SureDesc"), (SureBtnText, "SureBtn"), (SureBtnText_sec, "SureBtn"), (SurePanelCancelText, "Cancel"), (ResultText, "Warn"),
-        }) text.Key = "TransferDataPanel_" + key;
+        }) text.Value = MultiLanguageAssistant.GetLanguage("TransferDataPanel_" + key);
         DescText.Value = MultiLanguageAssistant.GetLanguage("TransferDataPanel_Desc", App.Options.DataFolder);
     }
 }

@@ -14,6 +14,13 @@ public static class LanguageLabels
     {
         // A label keeps up with the language; without a text it is empty.
         public static void SetMultiLanguageById(Text label, int id) => MultiLanguageAssistant.SetMultiLanguageByKey(label, id == 0 ? null : $"{id}");
+
+        public static void SetMultiLanguageByKey(Text label, string? key)
+        {
+            if (string.IsNullOrEmpty(key)) label.Value = "";
+            else label.Key = key;
+        }
+
         public static string GetMultiLanguageString(string key, params object?[] args) => MultiLanguageAssistant.GetLanguage(key, args);
         public static string GetMultiLanguageString(int id, params object?[] args) => MultiLanguageAssistant.GetLanguage(id, args);
     }

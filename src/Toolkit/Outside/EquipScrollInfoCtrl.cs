@@ -24,8 +24,8 @@ public sealed class EquipScrollInfoCtrl : Component
 
     public void OnLanguageChange()
     {
-        TextName.Value = LanguageManager.Instance.GetLanguageByTID($"CurrencyName_{_item}");
-        TextInfo.Value = LanguageManager.Instance.GetLanguageByTID($"CurrencyDesc_{_item}");
+        TextName.Value = MultiLanguageAssistant.GetLanguage($"CurrencyName_{_item}");
+        TextInfo.Value = MultiLanguageAssistant.GetLanguage($"CurrencyDesc_{_item}");
         Bg.Height = TextInfo.PreferredHeight + Margin;
     }
 }

@@ -22,7 +22,7 @@ public sealed class ShopOneDiamondBox : Component
         Node.Box!.Height = Height - Gap;
     }
 
-    public void OnLanguageChange() => Text_Title.Value = LanguageManager.Instance.GetLanguageByTID("Shop_Box_Title");
+    public void OnLanguageChange() => Text_Title.Value = MultiLanguageAssistant.GetLanguage("Shop_Box_Title");
 }
 
 /// <summary>One of its boxes.</summary>
@@ -45,11 +45,10 @@ public sealed class ShopItemDiamondBoxNormal : ShopItemDiamondBoxBase
 {
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        Text_Title.Value = language.GetLanguageByTID("shopui_diamondbox_title_normal");
-        Text_BoxContent.Value = language.GetLanguageByTID("shopui_diamondbox_content_normal");
-        Text_Free.Value = language.GetLanguageByTID("商店_免费抽取");
-        Text_Content.Value = language.GetLanguageByTID("商店_抽一次");
+        Text_Title.Value = MultiLanguageAssistant.GetLanguage("shopui_diamondbox_title_normal");
+        Text_BoxContent.Value = MultiLanguageAssistant.GetLanguage("shopui_diamondbox_content_normal");
+        Text_Free.Value = MultiLanguageAssistant.GetLanguage("商店_免费抽取");
+        Text_Content.Value = MultiLanguageAssistant.GetLanguage("商店_抽一次");
     }
 
     protected override void ClickButton() => QevGame.UI.OpenUI(WindowID.BoxOpenSingle);

@@ -57,9 +57,9 @@ public sealed class ShopOneStageDiscount : Component
         int look = (package - FirstPackage) % Lights.Length;
         Image_BG.Sprite = SpriteManager.GetMain($"ShopUI_Discount_BG{look}");
         Image_Light.Color = Lights[Math.Abs(look)];
-        Text_Title.Value = LanguageManager.Instance.GetLanguageByTID($"discount_package_{package}");
-        Text_New.Value = LanguageManager.Instance.GetLanguageByTID($"discount_package_{package}描述");
-        Text_Value.Value = LanguageManager.Instance.GetLanguageByTID("discount_value");
+        Text_Title.Value = MultiLanguageAssistant.GetLanguage($"discount_package_{package}");
+        Text_New.Value = MultiLanguageAssistant.GetLanguage($"discount_package_{package}描述");
+        Text_Value.Value = MultiLanguageAssistant.GetLanguage("discount_value");
     }
 }
 

@@ -32,11 +32,10 @@ public sealed class UpBoxRatePanelNewCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        TitleText.Value = language.GetLanguageByTID("Common_RuleTitle");
-        UpText.Value = language.GetLanguageByTID("EquipBoxRate_Up");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("Common_RuleTitle");
+        UpText.Value = MultiLanguageAssistant.GetLanguage("EquipBoxRate_Up");
         // The texts are numbered from 2 on, the lowest first.
-        for (int i = 0; i < RateDescs.Count; i++) RateDescs[i].Value = language.GetLanguageByTID($"EquipRateDesc_{RateDescs.Count + 1 - i}");
+        for (int i = 0; i < RateDescs.Count; i++) RateDescs[i].Value = MultiLanguageAssistant.GetLanguage($"EquipRateDesc_{RateDescs.Count + 1 - i}");
     }
 
     static string Percent(float rate) => string.Create(CultureInfo.InvariantCulture, $"{rate}%");

@@ -28,7 +28,7 @@ public sealed class AndroidPurchaseManager : MonoGlobalSingleton<AndroidPurchase
     public void tryPurchaseItem(string productId, float price, string extraInfo, uint payChannel, Action<bool, PayAndroidQueryResultResponse?>? callback)
     {
         if (!NetworkManager.IsNetConnect) PurchaseManager.Tell(ETips.Tips_NetError);
-        else if (IsPurchasing) QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Shop_Purchasing"));
+        else if (IsPurchasing) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Shop_Purchasing"));
         else if (UserAccoutManager.Instance.CanPurchase((int)(price * 100)))
         {
             (_order.IsPurchasing, _order.Product, _order.Price, _order.PlatFormId, _order.Progress) = (true, productId, price, payChannel, "PreoderStart");

@@ -35,7 +35,7 @@ public sealed class PhaseTests : StartTest
         Down = BuildSettings.GameServerUrl;
         Start();
         Enter();
-        Assert.Contains(Scene.All<TipsUICtrl>(), tip => tip.text1.Value == LanguageManager.Instance.GetLanguageByTID("Tips_NetError"));
+        Assert.Contains(Scene.All<TipsUICtrl>(), tip => tip.text1.Value == MultiLanguageAssistant.GetLanguage("Tips_NetError"));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class StartTests : StartTest
             if (!captions.EndsWith(story.Text_Info.Value)) captions += story.Text_Info.Value;
             return story.Button_Close.Node.Active;
         });
-        Assert.Equal(LanguageManager.Instance.GetLanguageByID(301), captions);
+        Assert.Equal(MultiLanguageAssistant.GetLanguage(301), captions);
         story.Button_Close.Click();
         StepUntil(() => BattleManager.State == BattleState.InGame);
         Assert.False(QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));

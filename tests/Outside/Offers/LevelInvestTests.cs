@@ -24,7 +24,7 @@ public sealed class LevelInvestTests : TillTest
         var tips = new List<string?>();
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => tips.Add(tip.GetString(0)));
         Row(0).ConfirmBtn.onClick!();
-        Assert.Equal([LanguageManager.Instance.GetLanguageByTID("LevelInvestNotPurchasedWarning")], tips);
+        Assert.Equal([MultiLanguageAssistant.GetLanguage("LevelInvestNotPurchasedWarning")], tips);
 
         Pay(window.PurchaseBtn);
         StepUntil(() => window.PurchasedRoot.Active);

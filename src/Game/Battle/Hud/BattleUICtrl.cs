@@ -104,7 +104,7 @@ public sealed partial class BattleUICtrl : UIBase
     void OnEvolution(object[] args)
     {
         if (CsvAssistant.GetWeaponCsv().GetRowByKey(GameAssistant.GetListenerParam(args, 0, 0)) is not { } weapon) return;
-        Text_Evolution.Value = LanguageManager.Instance.GetLanguageByID(weapon.NameId);
+        Text_Evolution.Value = MultiLanguageAssistant.GetLanguage(weapon.NameId);
         EvolutionAnimator.Play("Show");
     }
 

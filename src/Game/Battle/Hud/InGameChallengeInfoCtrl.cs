@@ -77,7 +77,7 @@ public sealed class InGameChallengeInfoCtrl : UIBase
             item.Active = i < row.challengeList.Length;
             if (!item.Active || CsvAssistant.GetchallengeTypeCsv().GetRowByKey(row.challengeList[i]) is not { } trouble) continue;
             item.FindBelow("Text_Name")!.Get<Text>()!.Value = UIAssistant.GetChallengeRuleName(trouble);
-            item.FindBelow("Text_Desc")!.Get<Text>()!.Value = LanguageManager.Instance.GetLanguageByID(trouble.DescId);
+            item.FindBelow("Text_Desc")!.Get<Text>()!.Value = MultiLanguageAssistant.GetLanguage(trouble.DescId);
             item.FindBelow("ImageIcon")!.Get<Image>()!.Sprite = SpriteManager.GetUICommon(trouble.Icon);
         }
     }

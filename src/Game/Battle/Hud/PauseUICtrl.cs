@@ -51,9 +51,8 @@ public sealed partial class PauseUICtrl : UIBase
 
     public override void OnBackButtonClick()
     {
-        var language = LanguageManager.Instance;
-        QevGame.UI.ShowPopCommonFull(language.GetLanguageByTID("Tips_TitleHome"), language.GetLanguageByTID("Tips_ContentHome"), showClose: false, twoButtons: true,
-            closeOnMask: false, language.GetLanguageByTID("PausePanelExitPopResume"), language.GetLanguageByTID("PausePanelExitPopExit"), cost: null,
+        QevGame.UI.ShowPopCommonFull(MultiLanguageAssistant.GetLanguage("Tips_TitleHome"), MultiLanguageAssistant.GetLanguage("Tips_ContentHome"), showClose: false, twoButtons: true,
+            closeOnMask: false, MultiLanguageAssistant.GetLanguage("PausePanelExitPopResume"), MultiLanguageAssistant.GetLanguage("PausePanelExitPopExit"), cost: null,
             onOk: null, onCancel: QuitBattle, onWindowClosed: null);
     }
 

@@ -48,8 +48,8 @@ public sealed class SkillItem : Component
 
     void Describe(int name, int description)
     {
-        if (Text_Name.Alive()) Text_Name.Value = LanguageManager.Instance.GetLanguageByID(name);
-        if (Text_Desc.Alive()) Text_Desc.Value = LanguageManager.Instance.GetLanguageByID(description);
+        if (Text_Name.Alive()) Text_Name.Value = MultiLanguageAssistant.GetLanguage(name);
+        if (Text_Desc.Alive()) Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description);
     }
 
     void ShowLevel(int? stars, bool isEvolved)

@@ -74,8 +74,8 @@ public sealed class SkillLearnItemCtrl : Component
         foreach (var node in SupplySkillObjs) node.Active = !isWeapon;
         (BGEnhancedSkill.Active, BGNormalSkill.Active) = (isEvolved, !isEvolved);
         Image_Icon.Sprite = UIAssistant.GetSkillIcon(id);
-        Text_Name.Value = LanguageManager.Instance.GetLanguageByID(name);
-        Text_Desc.Value = LanguageManager.Instance.GetLanguageByID(description);
+        Text_Name.Value = MultiLanguageAssistant.GetLanguage(name);
+        Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description);
 
         int level = id % 10;
         NewCorner.Active = level == 1 && !Fillers.Contains(id);
@@ -116,6 +116,6 @@ public sealed class SkillLearnItemCtrl : Component
     void ShowPartners(int name)
     {
         EnhancedReqParentRect.Active = true;
-        Text_EnhancedReq.Value = $"{LanguageManager.Instance.GetLanguageByID(HintCaption)}\n{LanguageManager.Instance.GetLanguageByID(name)}";
+        Text_EnhancedReq.Value = $"{MultiLanguageAssistant.GetLanguage(HintCaption)}\n{MultiLanguageAssistant.GetLanguage(name)}";
     }
 }

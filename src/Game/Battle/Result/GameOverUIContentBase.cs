@@ -75,7 +75,7 @@ public abstract class GameOverUIContentBase : Component
 
     protected abstract void OnShow();
 
-    protected static void ShowChapter(Text text) => text.Value = LanguageManager.Instance.GetLanguageByTID("MissionId", BattleManager.MissionId);
+    protected static void ShowChapter(Text text) => text.Value = MultiLanguageAssistant.GetLanguage("MissionId", BattleManager.MissionId);
 
     protected override void Wake()
     {
@@ -105,7 +105,7 @@ public abstract class GameOverUIContentBase : Component
         var monster = CsvAssistant.GetEntityCsv().GetRowByKey(BattleManager.PlayerState?.HurtBy ?? 0);
         CulpritSign.Active = monster != null;
         if (monster == null) return;
-        TextCulprit.Value = LanguageManager.Instance.GetLanguageByID(monster.NameId);
+        TextCulprit.Value = MultiLanguageAssistant.GetLanguage(monster.NameId);
         MonsterFigures.Show(Culprit, monster);
         if (Skeleton.Get(Culprit.Figure)?.Box is { } box)
             Culprit.Node.LocalScale = new(Math.Min(CulpritScale, Math.Min(CulpritWidth / box.Width, CulpritHeight / box.Height)));
@@ -136,7 +136,7 @@ public abstract class GameOverUIContentBase : Component
         ItemRoot.Active = Result.AllRewards.Count > 0;
         if (!ItemRoot.Active) return;
         var given = Result.FinishRewardItems.ConvertAll(AddCell);
-        foreach (var cell in given) cell.ShowCornerText(LanguageManager.Instance.GetLanguageByID(Result.Finish ? KeptAll : HalfLeft));
+        foreach (var cell in given) cell.ShowCornerText(MultiLanguageAssistant.GetLanguage(Result.Finish ? KeptAll : HalfLeft));
         List<RewardItemCtrl> cells = [.. given, .. Result.DropRewards.Select(AddCell)];
         ItemRootBG!.Color = ItemRootBG.Color.WithAlpha(0);
         motion.Append(ItemRootBG.FadeTo(1, LootFade));

@@ -10,7 +10,7 @@ public sealed class CommonItemData(ItemRow item)
     public ItemType ItemType => (ItemType)item.type;
     public int Quality => item.quality;
     public string Name => ItemText.GetItemName(item.id);
-    public string Desc => LanguageManager.Instance.GetLanguageByID(item.desc);
+    public string Desc => MultiLanguageAssistant.GetLanguage(item.desc);
 
     public string AtlasIcon => _equip != null ? SpriteManager.ATLAS_EQUIP_ICON : item.atlasId;
     public string Icon => _equip?.icon ?? item.iconId;

@@ -28,9 +28,9 @@ public sealed partial class EquipItemData
         return (name, (int)values.GetFloat(name) + (level - 1) * (int)values.GetFloat("Upgrade"));
     }
 
-    public string GetName() => LanguageManager.Instance.GetLanguageByID(Cfg?.NameId ?? 0);
-    public string GetDesc() => LanguageManager.Instance.GetLanguageByID(Cfg?.DescId ?? 0);
-    public string GetQualityName() => LanguageManager.Instance.GetLanguageByTID($"Equip_Quality_{GetQuality()}");
+    public string GetName() => MultiLanguageAssistant.GetLanguage(Cfg?.NameId ?? 0);
+    public string GetDesc() => MultiLanguageAssistant.GetLanguage(Cfg?.DescId ?? 0);
+    public string GetQualityName() => MultiLanguageAssistant.GetLanguage($"Equip_Quality_{GetQuality()}");
     public Color GetQualityColor() => EquipItemDataExpand.GetQualityColor(GetQuality());
 
     // Null when there is no such picture.

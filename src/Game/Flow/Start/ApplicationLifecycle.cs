@@ -70,7 +70,7 @@ public sealed class ApplicationLifecycle : Component
     IEnumerator<Wait> DoAndroidBackClick()
     {
         _isAndroidBackQuit = true;
-        QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("AndroidBackClickTips"));
+        QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("AndroidBackClickTips"));
         yield return Wait.RealSeconds(BackTime);
         _isAndroidBackQuit = false;
     }

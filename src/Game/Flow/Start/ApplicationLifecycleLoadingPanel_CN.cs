@@ -54,7 +54,7 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
 
     public void SetVersionInfo()
     {
-        if (VersionInfo.Alive()) VersionInfo.Value = LanguageManager.Instance.GetLanguageByTID("Start_Version", Version);
+        if (VersionInfo.Alive()) VersionInfo.Value = MultiLanguageAssistant.GetLanguage("Start_Version", Version);
     }
 
     public void OnAgree() => Answer(true);

@@ -29,7 +29,7 @@ public abstract class StartPanel : Component
 
     protected override void Start() => UpdateProgressAni(0);
 
-    protected static string StepName(StartLoadingStep step) => LanguageManager.Instance.GetLanguageByTID($"Start_Step{(int)step}");
+    protected static string StepName(StartLoadingStep step) => MultiLanguageAssistant.GetLanguage($"Start_Step{(int)step}");
 
     /// <summary>Name and number of the program, and the version of its content.</summary>
     public static string Version => $"{PlatformHelper.GetAppVersionName()}.{PlatformHelper.GetAppVersionCode()}.{S3SendMgr.Instance.GetVersion()}";

@@ -58,7 +58,7 @@ public sealed class BookMarkCtrl : Component
     public void OnLanguageChange()
     {
         _number.Value = $"{Day}";
-        _label.Value = LanguageManager.Instance.GetLanguageByTID(Day == 1 ? "SevenDay_BookMark_Day" : "SevenDay_BookMark_Days", Day);
+        _label.Value = MultiLanguageAssistant.GetLanguage(Day == 1 ? "SevenDay_BookMark_Day" : "SevenDay_BookMark_Days", Day);
     }
 
     /// <summary>Its day may have come, or something can be claimed.</summary>

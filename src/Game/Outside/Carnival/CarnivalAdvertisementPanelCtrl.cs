@@ -19,10 +19,9 @@ public sealed class CarnivalAdvertisementPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        EndAfter.Value = language.GetLanguageByTID("Common_TimeOut");
-        TitleText.Value = language.GetLanguageByTID("SevenDay_Advertise_Title");
-        DescText.Value = language.GetLanguageByTID("SevenDay_Advertise_Desc");
+        EndAfter.Value = MultiLanguageAssistant.GetLanguage("Common_TimeOut");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("SevenDay_Advertise_Title");
+        DescText.Value = MultiLanguageAssistant.GetLanguage("SevenDay_Advertise_Desc");
     }
 
     void OnJumpClick()

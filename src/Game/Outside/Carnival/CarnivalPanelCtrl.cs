@@ -52,8 +52,8 @@ public sealed partial class CarnivalPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("SevenDayPanel_TitleText_1");
-        TitleDesc.Value = LanguageManager.Instance.GetLanguageByTID("SevenDayPanel_TitleText_2");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_1");
+        TitleDesc.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_2");
         foreach (var mark in BookMarks) mark.OnLanguageChange();
         RefreshTimeCountDown();
         ShowDayTasks();
@@ -69,7 +69,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
     void RefreshTimeCountDown()
     {
         bool phaseOver = Carnival.IsTaskPhaseOver();
-        EndAfter.Value = LanguageManager.Instance.GetLanguageByTID(phaseOver ? "SevenDay_RewardTimeOut" : "Common_TimeOut");
+        EndAfter.Value = MultiLanguageAssistant.GetLanguage(phaseOver ? "SevenDay_RewardTimeOut" : "Common_TimeOut");
         if (phaseOver) TimeCountDown.ShowTimeCountDown(Carnival.EndTimestamp, OnEnd);
         else TimeCountDown.ShowTimeCountDown(Carnival.TaskEndTimestamp, OnTaskPhaseEnd);
     }

@@ -17,8 +17,7 @@ public sealed class CarnivalTaskOneCtrl : Component
 
     public void Init(CarnivalTaskData task)
     {
-        var language = LanguageManager.Instance;
-        DescribeText.Value = language.GetLanguageByID(task.Describe, GetGoal(task));
+        DescribeText.Value = MultiLanguageAssistant.GetLanguage(task.Describe, GetGoal(task));
         ActiveShow.Value = $"{task.Active}";
         RewardItem.SetData(task.Rewards[0]);
         RewardItem.OnClickAction = RewardItemCtrl.ShowInfo;
@@ -32,7 +31,7 @@ public sealed class CarnivalTaskOneCtrl : Component
         ConfirmBtn.SetEnable(isOpen && (task.IsFinish || !CarnivalManager.Instance.IsTaskPhaseOver()));
         ConfirmBtn.onDown = isOpen ? null : TellLock;
         ConfirmBtn.onClick = task.IsFinish ? () => Claim(task) : () => Go(task);
-        ConfirmText.Value = language.GetLanguageByTID(
+        ConfirmText.Value = MultiLanguageAssistant.GetLanguage(
             !isOpen ? "SevenDayTaskBtn_Lock" :
             task.IsFinish ? "Btn_Task_Take" :
             task.IsBoolProgress ? "Btn_Task_Incomplete" : "Btn_Task_Go");
@@ -44,10 +43,10 @@ public sealed class CarnivalTaskOneCtrl : Component
     /// <summary>A number, or the name of a quality in its colour.</summary>
     static object GetGoal(CarnivalTaskData task) =>
         task.TaskType is CarnivalTaskType.eAnyEquipQuality or CarnivalTaskType.eAllEquipQuality && EquipItemDataUtils.GetColorQualityRow(task.Need) is { } quality
-            ? $"<color={quality.colorNum}>{LanguageManager.Instance.GetLanguageByID(quality.nameID)}</color>"
+            ? $"<color={quality.colorNum}>{MultiLanguageAssistant.GetLanguage(quality.nameID)}</color>"
             : task.Need;
 
-    static void TellLock() => QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Tips_CarnivalLocked"));
+    static void TellLock() => QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Tips_CarnivalLocked"));
 
     static void Claim(CarnivalTaskData task)
     {

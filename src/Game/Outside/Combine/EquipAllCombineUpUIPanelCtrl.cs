@@ -43,7 +43,7 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
         foreach (var cell in m_combineShowList) cell.Init(new(new EquipOneInfo { EquipID = plain[Rand.Int(0, plain.Count)].id }), false);
     }
 
-    public override void OnLanguageChange() => TitleText.Value = LanguageManager.Instance.GetLanguageByTID("EquipCombine_Success");
+    public override void OnLanguageChange() => TitleText.Value = MultiLanguageAssistant.GetLanguage("EquipCombine_Success");
 
     public override void OnClose() => _merge?.OnClose?.Invoke();
 

@@ -14,14 +14,14 @@ public sealed class EquipCombineAttCtrl : Component
     /// <summary>All that gets better, each as a copy beside this one.</summary>
     public List<EquipCombineAttCtrl> CreateAll(EquipItemData before, EquipItemData after)
     {
-        var language = LanguageManager.Instance;
         var (attribute, value) = before.GetMainAttribute();
         var rows = new List<EquipCombineAttCtrl>
         {
-            Create().ShowNumber(language.GetLanguageByTID("EquipUI_MaxLevel"), before.GetMaxLevel(), after.GetMaxLevel()),
-            Create().ShowNumber(language.GetLanguageByID(CsvAssistant.GetAttributeCsv().GetRowByKey(attribute)?.OnlyNameId ?? 0), value, after.GetMainAttribute().Value),
+            Create().ShowNumber(MultiLanguageAssistant.GetLanguage("EquipUI_MaxLevel"), before.GetMaxLevel(), after.GetMaxLevel()),
+            Create().ShowNumber(MultiLanguageAssistant.GetLanguage(CsvAssistant.GetAttributeCsv().GetRowByKey(attribute)?.OnlyNameId ?? 0), value, after.GetMainAttribute().Value),
         };
-        if (after.Cfg is { QualityId: > 0 and var skill }) rows.Add(Create().ShowSkill(language.GetLanguageByTID("EquipUI_Skill"), language.GetLanguageByID(skill)));
+        if (after.Cfg is { QualityId: > 0 and var skill })
+            rows.Add(Create().ShowSkill(MultiLanguageAssistant.GetLanguage("EquipUI_Skill"), MultiLanguageAssistant.GetLanguage(skill)));
         return rows;
     }
 

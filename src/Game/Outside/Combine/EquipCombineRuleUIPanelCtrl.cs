@@ -27,7 +27,7 @@ public sealed class EquipCombineRuleUIPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("EquipCombineRule_Title");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("EquipCombineRule_Title");
         bool isRare = GodEquipRoot.Active;
         Toggles[0].Init(!isRare, "EquipCombineRule_TabNormal", "EquipCombineRule_TabNormal", () => ShowPage(isRare: false));
         Toggles[1].Init(isRare, "EquipCombineRule_TabGod", "EquipCombineRule_TabGod", () => ShowPage(isRare: true));

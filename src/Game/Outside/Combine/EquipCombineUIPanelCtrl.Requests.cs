@@ -14,8 +14,7 @@ public sealed partial class EquipCombineUIPanelCtrl
             OnCombineClick();
             return;
         }
-        var language = LanguageManager.Instance;
-        QevGame.UI.ShowPopCommonWithCost(language.GetLanguageByTID("EquipCombine_TipsTitle"), language.GetLanguageByTID("EquipCombine_TipsContent"),
+        QevGame.UI.ShowPopCommonWithCost(MultiLanguageAssistant.GetLanguage("EquipCombine_TipsTitle"), MultiLanguageAssistant.GetLanguage("EquipCombine_TipsContent"),
             showClose: true, twoButtons: true, cost: null, OnCombineClick, null, null);
     }
 
@@ -38,7 +37,7 @@ public sealed partial class EquipCombineUIPanelCtrl
     /// <summary>It is also grey while a piece is chosen, which needs no word.</summary>
     void OnCombineAllDisabled()
     {
-        if (!Store.HasQuickMergeableEquips()) QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Equip_Disable_CombineAll"));
+        if (!Store.HasQuickMergeableEquips()) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Equip_Disable_CombineAll"));
     }
 
     void OnMerged(WindowID window, object made)

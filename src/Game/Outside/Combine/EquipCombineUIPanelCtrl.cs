@@ -46,11 +46,10 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        TextGuide.Value = language.GetLanguageByTID("EquipComnineUI_Guide");
-        Text_MyCollections.Value = language.GetLanguageByTID("EquipUI_MyCollectionsTitle");
-        Text_Combine.Value = language.GetLanguageByTID("EquipUI_Combine");
-        Text_CombineAll.Value = language.GetLanguageByTID("EquipUI_CombineAll");
+        TextGuide.Value = MultiLanguageAssistant.GetLanguage("EquipComnineUI_Guide");
+        Text_MyCollections.Value = MultiLanguageAssistant.GetLanguage("EquipUI_MyCollectionsTitle");
+        Text_Combine.Value = MultiLanguageAssistant.GetLanguage("EquipUI_Combine");
+        Text_CombineAll.Value = MultiLanguageAssistant.GetLanguage("EquipUI_CombineAll");
         SortCtrl.OnLanguageChange();
         _isStale = true;
     }

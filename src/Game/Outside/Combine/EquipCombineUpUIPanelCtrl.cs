@@ -58,7 +58,7 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
         PlayMerge(isPair ? CombineOneChildList : CombineTwoChildList, made, CopyAtt.CreateAll(main.Equip, made));
     }
 
-    public override void OnLanguageChange() => TextSuccess.Value = LanguageManager.Instance.GetLanguageByTID("EquipCombine_Success");
+    public override void OnLanguageChange() => TextSuccess.Value = MultiLanguageAssistant.GetLanguage("EquipCombine_Success");
 
     public override void OnClose() => _merge?.OnClose?.Invoke();
 

@@ -42,12 +42,12 @@ public sealed class DailyMissionItemData(DailyConfigRow? config)
     {
         if (RefreshTime < 1) return "";
         if (RefreshTime <= GameUtils.TimeMgr.FakeServeUTC) DailyMissionManager.Instance.RequestMissionInfo();
-        return LanguageManager.Instance.GetLanguageByID(Config!.ResetTimeLanguageId, FormatCountdown(RefreshTime));
+        return MultiLanguageAssistant.GetLanguage(Config!.ResetTimeLanguageId, FormatCountdown(RefreshTime));
     }
 
-    public string GetLockText() => IsClosed ? LanguageManager.Instance.GetLanguageByID(300, FormatCountdown(OpenTime)) : "";
-    public string GetChallengeCountText() => LanguageManager.Instance.GetLanguageByID(296, ChallengeCount);
-    public string GetBuyCountText() => LanguageManager.Instance.GetLanguageByID(297, BuyCount);
+    public string GetLockText() => IsClosed ? MultiLanguageAssistant.GetLanguage(300, FormatCountdown(OpenTime)) : "";
+    public string GetChallengeCountText() => MultiLanguageAssistant.GetLanguage(296, ChallengeCount);
+    public string GetBuyCountText() => MultiLanguageAssistant.GetLanguage(297, BuyCount);
     public string GetStartButtonText() => MultiLanguageAssistant.GetMultiLanguageById(Config!.startBtnLanguageId);
     public string GetDescText() => MultiLanguageAssistant.GetMultiLanguageById(Config!.DescLanguageId);
 

@@ -66,7 +66,7 @@ public sealed class MainDailyItemCtrl : ItemRender
         background.Sprite = SpriteManager.GetDailyMissionUI(row.Background);
         lockImage.Sprite = SpriteManager.GetDailyMissionUI(row.LockBg);
         icon.Sprite = SpriteManager.GetDailyMissionUI(row.Icon);
-        dailyName.Value = LanguageManager.Instance.GetLanguageByID(row.NameLanguageId);
+        dailyName.Value = MultiLanguageAssistant.GetLanguage(row.NameLanguageId);
         rewardDesc.Value = _mission.GetDescText();
         startBtnLanguage.Value = _mission.GetStartButtonText();
         battleNum.Value = _mission.GetChallengeCountText();

@@ -70,10 +70,10 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         var row = Patrol.GetOfflineEarnRow();
-        Text_Title.Key = "OfflineEarningsPanel_Title";
-        Text_Content.Key = "OfflineEarningsPanel_Content";
-        Text_QuickEarnings.Key = "QuickEarningsPanel_Title";
-        Text_Claim.Key = "Btn_Task_Take";
+        Text_Title.Value = MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_Title");
+        Text_Content.Value = MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_Content");
+        Text_QuickEarnings.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Title");
+        Text_Claim.Value = MultiLanguageAssistant.GetLanguage("Btn_Task_Take");
         Text_IncomeGold.Value = MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_Time_H", row.hour_gold);
         Text_IncomeExp.Value = MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_Time_H", row.hour_exp);
         Text_TimeDesc.Value = MultiLanguageAssistant.GetLanguage("OfflineEarningsPanel_TimeDesc", Constant.idel_time_max / 3600);

@@ -44,12 +44,11 @@ public sealed class EquipInfoUICtrl : UIBase
     public override void OnLanguageChange()
     {
         if (_item == null) return;
-        var language = LanguageManager.Instance;
         TextEquipName.Value = _item.GetName();
-        TextWear.Value = language.GetLanguageByTID(_item.IsWearing() ? "EquipUI_ButtonUnwear" : "EquipUI_ButtonWear");
-        TextIsMax.Value = language.GetLanguageByTID("EquipUI_Max");
-        UpgradeText.Value = language.GetLanguageByTID("Common_Upgrade");
-        QuickUpgradeText.Value = language.GetLanguageByTID("Quick_Upgrade");
+        TextWear.Value = MultiLanguageAssistant.GetLanguage(_item.IsWearing() ? "EquipUI_ButtonUnwear" : "EquipUI_ButtonWear");
+        TextIsMax.Value = MultiLanguageAssistant.GetLanguage("EquipUI_Max");
+        UpgradeText.Value = MultiLanguageAssistant.GetLanguage("Common_Upgrade");
+        QuickUpgradeText.Value = MultiLanguageAssistant.GetLanguage("Quick_Upgrade");
         Sheet.ShowTexts(_item);
     }
 

@@ -36,7 +36,7 @@ public sealed class EquipOneCtrl : ItemRender
         SetBGShow(true);
         ImageBG.Sprite = item.BgIcon();
         ImageIcon.Sprite = item.GetIconSprite();
-        TextLevel.Value = $"{LanguageManager.Instance.GetLanguageByTID("EquipInfoLevel")}{item.GetLevel()}";
+        TextLevel.Value = $"{MultiLanguageAssistant.GetLanguage("EquipInfoLevel")}{item.GetLevel()}";
         ShowPart(item);
         ShowGrade(item);
         SetRank(item.GetRank());

@@ -26,16 +26,15 @@ public sealed class EquipSheetCtrl : Component
 
     public void ShowTexts(EquipItemData item)
     {
-        var language = LanguageManager.Instance;
         TextQuality.Value = item.GetQualityName();
         EquipDesctText.Value = item.GetDesc();
-        TextSpecialSkillTitle.Value = language.GetLanguageByTID("SpecialSkill");
-        RelicTitleTipText.Value = language.GetLanguageByTID("EquipRateDesc_5");
+        TextSpecialSkillTitle.Value = MultiLanguageAssistant.GetLanguage("SpecialSkill");
+        RelicTitleTipText.Value = MultiLanguageAssistant.GetLanguage("EquipRateDesc_5");
         ShowLevel(item);
         ShowSkills(item);
     }
 
-    public void ShowLevel(EquipItemData item) => Text_Level.Value = $"{LanguageManager.Instance.GetLanguageByTID("EquipInfoLevel")}: {item.GetLevel()}/{item.GetMaxLevel()}";
+    public void ShowLevel(EquipItemData item) => Text_Level.Value = $"{MultiLanguageAssistant.GetLanguage("EquipInfoLevel")}: {item.GetLevel()}/{item.GetMaxLevel()}";
 
     /// <summary>First what has become better, then all around it.</summary>
     public Sequence PlayLevelUp()
@@ -61,7 +60,7 @@ public sealed class EquipSheetCtrl : Component
         {
             var line = SkillInfoAttributeOne.Node.Copy(SkillInfoAttributeOne.Node.Parent).Get<SkillInfoAttributeOne>()!;
             line.Node.Active = true;
-            line.Show(quality, LanguageManager.Instance.GetLanguageByID(text), item.GetQuality() >= quality);
+            line.Show(quality, MultiLanguageAssistant.GetLanguage(text), item.GetQuality() >= quality);
             _skills.Add(line);
         }
         SkillLayout.Active = _skills.Count > 0;

@@ -40,7 +40,7 @@ public sealed class ShopEquipDetailCtrl : UIBase
     {
         if (_item == null) return;
         TextEquipName.Value = _item.GetName();
-        TextConfirm.Value = LanguageManager.Instance.GetLanguageByTID("SelectGift_ConfirmButton");
+        TextConfirm.Value = MultiLanguageAssistant.GetLanguage("SelectGift_ConfirmButton");
         Sheet.ShowTexts(_item);
     }
 

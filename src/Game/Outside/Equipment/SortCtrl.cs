@@ -16,7 +16,7 @@ public abstract class SortCtrl<T> : Component
 
     public List<T> GetList() => Orders[GetSortIndex()].GetList();
 
-    public void OnLanguageChange() => TextSort.Value = LanguageManager.Instance.GetLanguageByTID(Orders[GetSortIndex()].TextKey);
+    public void OnLanguageChange() => TextSort.Value = MultiLanguageAssistant.GetLanguage(Orders[GetSortIndex()].TextKey);
 
     protected override void Wake() => ButtonSort.onClick = () =>
     {

@@ -23,11 +23,10 @@ public sealed class FirstPayRewardPanelUICtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        TitleText.Value = language.GetLanguageByTID("FirstPayReward_Title");
-        ContentText.Value = language.GetLanguageByTID("FirstPayReward_Desc");
-        ContentText2.Value = language.GetLanguageByTID("FirstPayReward_Value");
-        ConfirmBtnText.Value = language.GetLanguageByTID(Present.CanReceiveFirstPayReward() ? "FirstPayReward_ClaimReward" : "FirstPayReward_GoToShop");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("FirstPayReward_Title");
+        ContentText.Value = MultiLanguageAssistant.GetLanguage("FirstPayReward_Desc");
+        ContentText2.Value = MultiLanguageAssistant.GetLanguage("FirstPayReward_Value");
+        ConfirmBtnText.Value = MultiLanguageAssistant.GetLanguage(Present.CanReceiveFirstPayReward() ? "FirstPayReward_ClaimReward" : "FirstPayReward_GoToShop");
     }
 
     RewardItemCtrl AddCell()

@@ -19,9 +19,8 @@ public sealed class GiftPackSelectRewardPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        TitleText.Value = language.GetLanguageByTID("GiftPackSelectRewardUIPanel_Title");
-        TipsText.Value = language.GetLanguageByTID(Choices.Active ? "GiftPackSelectRewardUIPanel_Desc" : "GiftPackSelectRewardUIPanel_None");
-        ConfirmText.Value = language.GetLanguageByTID("EquipInvestReward_GetBtn");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("GiftPackSelectRewardUIPanel_Title");
+        TipsText.Value = MultiLanguageAssistant.GetLanguage(Choices.Active ? "GiftPackSelectRewardUIPanel_Desc" : "GiftPackSelectRewardUIPanel_None");
+        ConfirmText.Value = MultiLanguageAssistant.GetLanguage("EquipInvestReward_GetBtn");
     }
 }

@@ -39,10 +39,9 @@ public sealed class LimitGiftPackagePanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         if (_gift == null) return;
-        var language = LanguageManager.Instance;
         PriceText.Value = _gift.Product is { } product ? PurchaseManager.PriceOf(product) : "???";
-        TitleRight.Value = language.GetLanguageByTID("LimitGift_TextRight", _gift.config.Discount * 100);
-        TitleDesc.Value = language.GetLanguageByTID(_gift.config.NameID);
+        TitleRight.Value = MultiLanguageAssistant.GetLanguage("LimitGift_TextRight", _gift.config.Discount * 100);
+        TitleDesc.Value = MultiLanguageAssistant.GetLanguage(_gift.config.NameID);
     }
 
     public override void OnUpdate() => RotateRoot.LocalTurn -= LightTurn * Time.Delta;

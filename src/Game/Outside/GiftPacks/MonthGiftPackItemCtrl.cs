@@ -40,7 +40,7 @@ public sealed class MonthGiftPackItemCtrl : Component
 
     void RefreshUI()
     {
-        var (pack, language, isFree) = (_giftData!, LanguageManager.Instance, IsFree);
+        var (pack, isFree) = (_giftData!, IsFree);
         var (plate, frame) = pack.isBuy ? ("item_bg_gray", "imgbig_2") : isFree ? ("item_bg_green", "imgbig_3") : ("item_bg_blue", "imgbig_4");
         Bg.Sprite = SpriteManager.GetGiftPackUI(plate);
         foreach (var image in RewardBgList) image.Sprite = SpriteManager.GetGiftPackUI(frame);
@@ -48,8 +48,8 @@ public sealed class MonthGiftPackItemCtrl : Component
         PurchaseNode.Active = !pack.isBuy && !isFree;
         AdNode.Active = !pack.isBuy && isFree;
         (DiscountObj.Active, FreeObj.Active) = (!isFree, isFree);
-        Text_AdFree.Value = language.GetLanguageByTID("ShopUI_DailyStoreFree");
-        DiscountText.Value = language.GetLanguageByTID("ShopChapterBox_DiscountValue");
+        Text_AdFree.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreFree");
+        DiscountText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
         PurchaseText.Value = QevGame.Purchase?.GetProduct_localpricestring(pack.iapId, out var price) == true ? price : $"${pack.tableRow.Price}";
         redNode.Value = AdNode.Active ? 1 : 0;
         RewardCells.Fill(RewardItemList, GameUtils.Item.ToDropItemDataList(pack.rewardList));

@@ -36,10 +36,9 @@ public sealed class MonthGiftPackUICtrl : Component
 
     public void LanguageChange(GiftPackPeriod period)
     {
-        var language = LanguageManager.Instance;
-        TitleText.Value = language.GetLanguageByTID($"GiftPackTitle_{period}");
-        TitleText1.Value = language.GetLanguageByTID("GiftPackTime_Count_Down");
-        TimeCountTitle.Value = language.GetLanguageByTID("ShopUI_DailyStoreTimeTitle", "");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage($"GiftPackTitle_{period}");
+        TitleText1.Value = MultiLanguageAssistant.GetLanguage("GiftPackTime_Count_Down");
+        TimeCountTitle.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreTimeTitle", "");
     }
 
     // A clock stands still while it is hidden.

@@ -46,7 +46,7 @@ public sealed class MonthGiftPackagePanelCtrl : UIBase
         for (int i = 0; i < giftCtrlList.Count; i++)
         {
             giftCtrlList[i].LanguageChange((GiftPackPeriod)i);
-            GiftBtnTextList[i].Value = LanguageManager.Instance.GetLanguageByTID($"GiftPackBtn_{(GiftPackPeriod)i}");
+            GiftBtnTextList[i].Value = MultiLanguageAssistant.GetLanguage($"GiftPackBtn_{(GiftPackPeriod)i}");
         }
         RefreshPages();
     }

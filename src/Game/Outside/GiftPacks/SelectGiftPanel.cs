@@ -27,8 +27,8 @@ public sealed class SelectGiftPanel : UIBase
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("SelectGift_Title");
-        ContentText.Value = LanguageManager.Instance.GetLanguageByTID("SelectGift_Desc", 1);
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Title");
+        ContentText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Desc", 1);
     }
 
     void InitRewards(SelectGiftRow row)

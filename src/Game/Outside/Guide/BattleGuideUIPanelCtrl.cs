@@ -75,7 +75,7 @@ public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
     void ShowSkillGuide()
     {
         RichTextBubble.Align = LanguageManager.Instance.LineStart;
-        RichTextBubble.Value = LanguageManager.Instance.GetLanguageByID(CrystalText, "<q=exp>");
+        RichTextBubble.Value = MultiLanguageAssistant.GetLanguage(CrystalText, "<q=exp>");
         TextAnimator.Play("Show");
     }
 

@@ -14,7 +14,7 @@ public sealed class GuideTipsUI : Component
     public void SetTips(int id)
     {
         TextTips.Align = LanguageManager.Instance.LineStart;
-        TextTips.Value = LanguageManager.Instance.GetLanguageByID(id);
+        TextTips.Value = MultiLanguageAssistant.GetLanguage(id);
         RTFSize.Width = Math.Clamp(TextTips.PreferredWidth + Sides, MinWidth, Node.Box!.Width);
         RTFSize.RebuildNow();
         RTFSize.Height = TextTips.PreferredHeight + Rim;

@@ -17,7 +17,7 @@ public sealed class LevelInvestRewardOneCtrl : Component
         bool received = LevelInvestManager.Instance.IsRewardReceived(reward);
         rewardItem.SetData(reward.Rewards[0]);
         rewardItem.OnClickAction = RewardItemCtrl.ShowInfo;
-        Desc.Value = LanguageManager.Instance.GetLanguageByTID("LevelInvest_Task_Desc", reward.Level);
+        Desc.Value = MultiLanguageAssistant.GetLanguage("LevelInvest_Task_Desc", reward.Level);
         Progress.Node.Active = !reward.IsReached;
         Progress.Value = (float)level / reward.Level;
         ProgressText.Value = $"{level}/{reward.Level}";
@@ -34,7 +34,7 @@ public sealed class LevelInvestRewardOneCtrl : Component
         if (LevelInvestManager.Instance.IsBought != true)
         {
             LevelInvestPanelCtrl.Track(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Fail, "NOT_PURCHASE", reward);
-            QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("LevelInvestNotPurchasedWarning"));
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("LevelInvestNotPurchasedWarning"));
             return;
         }
         LevelInvestManager.TryGetReward(reward, () => LevelInvestPanelCtrl.Track(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, reward: reward),

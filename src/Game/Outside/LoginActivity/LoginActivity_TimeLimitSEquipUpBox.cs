@@ -19,8 +19,8 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     public override void OnLanguageChange()
     {
         if (_entry == null) return;
-        descText.Value = LanguageManager.Instance.GetLanguageByTID("S-BoxTitle");
-        timestampCountText.Value = $"{Language.FormatDate((long)_entry.StartTimestamp)}-{Language.FormatDate((long)_entry.EndTimestamp)}";
+        descText.Value = MultiLanguageAssistant.GetLanguage("S-BoxTitle");
+        timestampCountText.Value = $"{LanguageManager.Instance.FormatDate((long)_entry.StartTimestamp)}-{LanguageManager.Instance.FormatDate((long)_entry.EndTimestamp)}";
     }
 
     protected override void Wake()
@@ -34,6 +34,4 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
         QevGame.Event.PushEvent(EventType.LoginActivityClosePop);
         QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.LimitedBox.Key);
     }
-
-    static LanguageManager Language => LanguageManager.Instance;
 }

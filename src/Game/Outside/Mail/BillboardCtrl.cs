@@ -26,7 +26,12 @@ public sealed class BillboardCtrl : UIBase
         PlayerPrefsManager.Instance.SetIfReadBillBoard(true);
     }
 
-    public override void OnLanguageChange() => (SureText.Key, LinkText.Key, TitleText.Key) = ("Tips_Sure", "Event_btn", "BillBoard_Title");
+    public override void OnLanguageChange()
+    {
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("BillBoard_Title");
+        LinkText.Value = MultiLanguageAssistant.GetLanguage("Event_btn");
+        SureText.Value = MultiLanguageAssistant.GetLanguage("Tips_Sure");
+    }
 
     public void OnOpenUrl()
     {

@@ -36,7 +36,7 @@ public sealed class MailContentPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        ConfirmBtnText.Key = Mail.mailType == MailType.eNormalMail ? "Mail_Confirm_Text_Normal" : "Mail_Confirm_Text_Rewards";
+        ConfirmBtnText.Value = MultiLanguageAssistant.GetLanguage(Mail.mailType == MailType.eNormalMail ? "Mail_Confirm_Text_Normal" : "Mail_Confirm_Text_Rewards");
         ContentText.Align = LanguageManager.Instance.LineStart;
     }
 

@@ -11,6 +11,6 @@ public sealed class MailPanelCtrl : UIBase
 
     public override void OnInit() => UnDrawMask.onClick = CloseBtn.onClick = CloseSelf;
     public override void OnShow() => MailPage.Refresh();
-    public override void OnLanguageChange() => TitleText.Key = "Title_Mail";
+    public override void OnLanguageChange() => TitleText.Value = MultiLanguageAssistant.GetLanguage("Title_Mail");
     public override void OnClose() => QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
 }

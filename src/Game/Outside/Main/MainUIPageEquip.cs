@@ -60,10 +60,9 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
 
     public override void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
-        TextMyCollections.Value = language.GetLanguageByTID("EquipUI_MyCollectionsTitle");
-        TextScrollTilte.Value = language.GetLanguageByTID("EquipUI_MaterialTitle");
-        TextCombine.Value = language.GetLanguageByTID("EquipUI_Combine");
+        TextMyCollections.Value = MultiLanguageAssistant.GetLanguage("EquipUI_MyCollectionsTitle");
+        TextScrollTilte.Value = MultiLanguageAssistant.GetLanguage("EquipUI_MaterialTitle");
+        TextCombine.Value = MultiLanguageAssistant.GetLanguage("EquipUI_Combine");
         SortCtrl.OnLanguageChange();
     }
 
@@ -140,8 +139,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
 
     void ExplainAttributes()
     {
-        var language = LanguageManager.Instance;
-        AttrInfoCtrl.SetText(language.GetLanguageByTID("EquipAttribute_Title"), language.GetLanguageByTID("EquipAttribute_Desc"));
+        AttrInfoCtrl.SetText(MultiLanguageAssistant.GetLanguage("EquipAttribute_Title"), MultiLanguageAssistant.GetLanguage("EquipAttribute_Desc"));
         AttrInfoCtrl.Show(true);
     }
 

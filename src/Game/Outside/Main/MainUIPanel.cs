@@ -96,7 +96,7 @@ public sealed class MainUIPanel : UIBase
     public override void OnLanguageChange()
     {
         for (int i = 0; i < PageTable.Length; i++)
-            if (_tabTexts[i] is { } label) MultiLanguageAssistant.SetMultiLanguageByKey(label, PageTable[i].TextKey);
+            if (_tabTexts[i] is { } label) label.Value = MultiLanguageAssistant.GetLanguage(PageTable[i].TextKey);
         ShownPage?.OnLanguageChange();
     }
 

@@ -32,8 +32,8 @@ public sealed class JumpCellCtrl : Component
 
     public void OnLanguageChange()
     {
-        Describe.Value = LanguageManager.Instance.GetLanguageByTID($"PopMaterialNeededPanelCtrl_Jump_{_type}");
-        BtnText.Value = LanguageManager.Instance.GetLanguageByTID("PopMaterialNeededPanel_JumpBtnText");
+        Describe.Value = MultiLanguageAssistant.GetLanguage($"PopMaterialNeededPanelCtrl_Jump_{_type}");
+        BtnText.Value = MultiLanguageAssistant.GetLanguage("PopMaterialNeededPanel_JumpBtnText");
     }
 
     static (Action? Jump, FunctionId Needs) Way(int type) => type switch

@@ -42,8 +42,8 @@ public sealed class KnapsackPanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TitleText.Key = "Knapsack_Title";
-        WarningText.Key = "Knapsack_Empty";
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("Knapsack_Title");
+        WarningText.Value = MultiLanguageAssistant.GetLanguage("Knapsack_Empty");
     }
 
     void CreateItems(int index, RewardItemCtrl cell)

@@ -52,10 +52,9 @@ public sealed class PopMaterialNeededPanelCtrl : UIBase
     {
         if (_item == null) return;
         foreach (var cell in _cells) cell.OnLanguageChange();
-        var language = LanguageManager.Instance;
-        Title.Value = language.GetLanguageByTID("PopMaterialNeededTitle", ItemText.GetItemName(_item.id));
-        ObtainText.Value = language.GetLanguageByTID("PopMaterialNeededObtainText");
-        MatDescribe.Value = language.GetLanguageByTID($"PopMaterialNeeded_desc_{_item.id}", _data!.lackCount);
+        Title.Value = MultiLanguageAssistant.GetLanguage("PopMaterialNeededTitle", ItemText.GetItemName(_item.id));
+        ObtainText.Value = MultiLanguageAssistant.GetLanguage("PopMaterialNeededObtainText");
+        MatDescribe.Value = MultiLanguageAssistant.GetLanguage($"PopMaterialNeeded_desc_{_item.id}", _data!.lackCount);
     }
 
     /// <summary>Before the jump itself.</summary>

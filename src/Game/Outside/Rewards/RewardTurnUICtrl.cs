@@ -36,7 +36,7 @@ public sealed class RewardTurnUICtrl : UIBase
         StartRoutine(Turn(wheel));
     }
 
-    public override void OnLanguageChange() => TextTitle.Key = "RewardTurnUI_Title";
+    public override void OnLanguageChange() => TextTitle.Value = MultiLanguageAssistant.GetLanguage("RewardTurnUI_Title");
     public override void OnClose() => GameModules.SetPause(false);
 
     IEnumerator<Wait> Turn(RewardTurnData wheel)

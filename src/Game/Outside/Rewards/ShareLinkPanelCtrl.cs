@@ -16,6 +16,10 @@ public sealed class ShareLinkPanelCtrl : UIBase
 
     public override void OnShow() => GemCount.Value = $"{ShareLinkManager.Instance.RewardGems}";
 
-    public override void OnLanguageChange() =>
-        (TitleText.Key, DescText.Key, InviteBtnText.Key) = ("ShareLinkPanel_Title", "ShareLinkPanel_Desc", "ShareLinkPanel_ShareBtn");
+    public override void OnLanguageChange()
+    {
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("ShareLinkPanel_Title");
+        DescText.Value = MultiLanguageAssistant.GetLanguage("ShareLinkPanel_Desc");
+        InviteBtnText.Value = MultiLanguageAssistant.GetLanguage("ShareLinkPanel_ShareBtn");
+    }
 }

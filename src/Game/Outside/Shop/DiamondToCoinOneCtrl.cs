@@ -31,8 +31,8 @@ public sealed class DiamondToCoinOneCtrl : Component
 
     public void OnLanguageChange()
     {
-        TextDesc.Value = LanguageManager.Instance.GetLanguageByTID($"DiamondToCoin_Desc_{Level}");
-        FreeText.Value = FreeAdText.Value = LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreFree");
+        TextDesc.Value = MultiLanguageAssistant.GetLanguage($"DiamondToCoin_Desc_{Level}");
+        FreeText.Value = FreeAdText.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreFree");
     }
 
     /// <summary>Shows the cheapest way to get it now.</summary>

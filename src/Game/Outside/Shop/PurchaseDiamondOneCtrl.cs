@@ -22,14 +22,13 @@ public sealed class PurchaseDiamondOneCtrl : Component
 
     public void Refresh()
     {
-        var language = LanguageManager.Instance;
-        TextDesc.Value = language.GetLanguageByTID(_row.NameLanguageId);
+        TextDesc.Value = MultiLanguageAssistant.GetLanguage(_row.NameLanguageId);
         CountText.Value = $"{Diamonds}";
         CostText.Value = PurchaseManager.PriceOf(_row);
         int rate = ShopDataManager.Instance.GetDiscountRate(_row.ID), left = ShopDataManager.Instance.GetDiscountCount(_row.ID);
         FirstBG.Active = rate > 1 && left > 0;
         Text_ExtraDiamondCount.Value = $"+{Diamonds * (rate - 1)}";
-        Text_ExtraDesc.Value = left < 2 ? language.GetLanguageByTID("ShopPurchaseDiamond_DoubleReward") : language.GetLanguageByTID("ShopPurchaseDiamond_DoubleRewardDesc", left);
+        Text_ExtraDesc.Value = MultiLanguageAssistant.GetLanguage(left < 2 ? "ShopPurchaseDiamond_DoubleReward" : "ShopPurchaseDiamond_DoubleRewardDesc", left);
     }
 
     /// <summary>The larger the pack, the more flies.</summary>

@@ -23,7 +23,7 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        TextTitle.Value = LanguageManager.Instance.GetLanguageByTID("ShopChapterBox_Title");
+        TextTitle.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_Title");
         RefreshBoxes();
     }
 

@@ -29,12 +29,11 @@ public sealed class ShopChapterBoxOneCtrl : Component
 
     void ShowTexts(ShopRow? row)
     {
-        var language = LanguageManager.Instance;
         string price = row == null ? "???" : PurchaseManager.PriceOf(row);
-        ContentText.Value = row == null ? "" : row.NameLanguageId != "" ? language.GetLanguageByTID(row.NameLanguageId) : language.GetLanguageByTID("ShopChapterBox_Content", row.ID);
-        ContentTip.Value = language.GetLanguageByTID("ShopChapterBox_Tip");
+        ContentText.Value = row == null ? "" : MultiLanguageAssistant.GetLanguage(row.NameLanguageId != "" ? row.NameLanguageId : "ShopChapterBox_Content", row.ID);
+        ContentTip.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_Tip");
         DiscountText.Value = $"{row?.Discount}%";
-        DiscountValueText.Value = language.GetLanguageByTID("ShopChapterBox_DiscountValue");
+        DiscountValueText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
         RealCostText.Value = price;
         OriginCostText.Value = row == null ? price : Utils.GetMutiPrice(price, row.Discount / Hundred);
     }

@@ -29,7 +29,7 @@ public sealed class ShopDailyStoreCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        TextTitle.Value = LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreTitle");
+        TextTitle.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreTitle");
         foreach (var cell in _cells)
             if (cell.Node.Active) cell.OnLanguageChange();
     }
@@ -38,7 +38,7 @@ public sealed class ShopDailyStoreCtrl : ShopItemCtrl
     {
         long left = (long)ShopDataManager.Instance.GetDailyStoreResetTime() - GameUtils.TimeMgr.FakeServeUTC;
         TextTime.Value = left > 0
-            ? LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreTimeTitle", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(left)))
+            ? MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreTimeTitle", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(left)))
             : "";
         foreach (var cell in _cells)
             if (cell.Node.Active) cell.Refresh();

@@ -50,10 +50,9 @@ public sealed partial class ShopDailyStoreOneCtrl : Component
 
     public void OnLanguageChange()
     {
-        var language = LanguageManager.Instance;
         Text_Name.Value = ItemText.GetItemName((int)_offer.RewardDto.ConfigId);
-        Text_Free.Value = language.GetLanguageByTID("ShopUI_DailyStoreFree");
-        if (IsReduced) Text_Discount.Value = language.GetLanguageByTID($"ShopUI_DailyStoreDiscount{_offer.Discount}");
+        Text_Free.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreFree");
+        if (IsReduced) Text_Discount.Value = MultiLanguageAssistant.GetLanguage($"ShopUI_DailyStoreDiscount{_offer.Discount}");
     }
 
     /// <summary>What changes with the clock and with the adverts of the day.</summary>
@@ -79,8 +78,8 @@ public sealed partial class ShopDailyStoreOneCtrl : Component
     {
         int left = AdsPlatformHelper.GetRestAdShowTimes(AdPlacement.eDailyStore1);
         AdsFreeText.Value = left < 2
-            ? LanguageManager.Instance.GetLanguageByTID("ShopUI_DailyStoreFree")
-            : LanguageManager.Instance.GetLanguageByTID("DailyShop_Free_Diamond_Times", left);
+            ? MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreFree")
+            : MultiLanguageAssistant.GetLanguage("DailyShop_Free_Diamond_Times", left);
         Text_AdsTime.Node.Active = !Shop.IsDailyStoreAdReady();
         Text_AdsTime.Value = TimeToAdvert;
     }

@@ -17,7 +17,7 @@ public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("DiamondToCoin_Title");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("DiamondToCoin_Title");
         foreach (var offer in CtrlList) offer.OnLanguageChange();
     }
 

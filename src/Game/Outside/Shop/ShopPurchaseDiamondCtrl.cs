@@ -34,7 +34,7 @@ public sealed class ShopPurchaseDiamondCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        PanelText.Value = LanguageManager.Instance.GetLanguageByTID("PurchaseDiamond_Title");
+        PanelText.Value = MultiLanguageAssistant.GetLanguage("PurchaseDiamond_Title");
         foreach (var pack in _packs) pack.Refresh();
     }
 

@@ -20,7 +20,7 @@ static class BoxDraw
 
         void TellSoldOut()
         {
-            QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Tips_BuyTimesNotEnough"));
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Tips_BuyTimesNotEnough"));
             Refuse(SdkAnalytics.Const_Count_Not_Enough);
         }
 

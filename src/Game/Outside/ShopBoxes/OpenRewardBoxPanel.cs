@@ -76,8 +76,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     public override void OnLanguageChange()
     {
         RefreshCloseText();
-        SkipText.Value = LanguageManager.Instance.GetLanguageByTID("Common_Skip");
-        GetRewardText.Value = LanguageManager.Instance.GetLanguageByTID(
+        SkipText.Value = MultiLanguageAssistant.GetLanguage("Common_Skip");
+        GetRewardText.Value = MultiLanguageAssistant.GetLanguage(
             Again is { IsLimited: true } ? "MainUI_Shop_SBoxTitle" :
             _openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
     }
@@ -172,6 +172,6 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         RefreshCloseText();
     }
 
-    void RefreshCloseText() => CloseText.Value = LanguageManager.Instance.GetLanguageByTID(
+    void RefreshCloseText() => CloseText.Value = MultiLanguageAssistant.GetLanguage(
         _showIndex > rewardList.Count || _showIndex == 1 && rewardList.Count == 1 ? "TapToClose" : "ClickContinue");
 }

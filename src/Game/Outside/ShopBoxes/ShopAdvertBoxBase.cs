@@ -37,7 +37,7 @@ public abstract class ShopAdvertBoxBase : ShopDiamondBoxBase
         long wait = (long)Info.TimeStamp - GameUtils.TimeMgr.FakeServeUTC;
         bool isReady = ShopDataManager.Instance.CanOpenBoxByAd(Box.Type);
         Text_FreeTime.Node.Active = wait > 0;
-        if (wait > 0) Text_FreeTime.Value = LanguageManager.Instance.GetLanguageByTID("Time_Count_Down", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(wait)));
+        if (wait > 0) Text_FreeTime.Value = MultiLanguageAssistant.GetLanguage("Time_Count_Down", LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(wait)));
         AdBtn.Node.Active = HidesAdvert ? isReady : wait <= 0;
         RedDotCtrl_Ad.Value = isReady ? 1 : 0;
         m_adGray.Enabled = HidesAdvert ? HasNoAdvert : wait > 0;

@@ -42,6 +42,6 @@ sealed record ShopBox(ShopBoxType Type, int Row, int Draws, int Times)
     public string TellTimes()
     {
         var shop = ShopDataManager.Instance;
-        return Times == 0 ? "" : LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_DailyRemainTimes", shop.GetBoxRemainTimes(Times), shop.GetBoxMaxTimes(Times));
+        return Times == 0 ? "" : MultiLanguageAssistant.GetLanguage("MainUI_Shop_DailyRemainTimes", shop.GetBoxRemainTimes(Times), shop.GetBoxMaxTimes(Times));
     }
 }

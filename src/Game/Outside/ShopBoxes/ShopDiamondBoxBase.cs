@@ -22,8 +22,8 @@ public abstract class ShopDiamondBoxBase : Component
 
     public void OnLanguageChange()
     {
-        BoxTitle.Value = LanguageManager.Instance.GetLanguageByTID($"MainUI_Shop_Diamond{TextName}BoxTitle");
-        BoxDesc.Value = LanguageManager.Instance.GetLanguageByTID($"MainUI_Shop_Diamond{TextName}BoxDesc");
+        BoxTitle.Value = MultiLanguageAssistant.GetLanguage($"MainUI_Shop_Diamond{TextName}BoxTitle");
+        BoxDesc.Value = MultiLanguageAssistant.GetLanguage($"MainUI_Shop_Diamond{TextName}BoxDesc");
         RateDetailBtn.Node.Active = TellsOdds;
     }
 

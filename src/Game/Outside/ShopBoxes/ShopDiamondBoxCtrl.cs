@@ -13,7 +13,7 @@ public sealed class ShopDiamondBoxCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        DiamondBoxTitle.Value = LanguageManager.Instance.GetLanguageByTID("VendrixBox_Title");
+        DiamondBoxTitle.Value = MultiLanguageAssistant.GetLanguage("VendrixBox_Title");
         ShopDiamondBox.ForEach(static box => box.OnLanguageChange());
     }
 }

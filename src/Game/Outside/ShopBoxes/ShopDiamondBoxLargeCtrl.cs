@@ -19,5 +19,5 @@ public class ShopDiamondBoxLargeCtrl : ShopAdvertBoxBase
         m_adGray.Node.Active = !HasNoAdvert;
     }
 
-    protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_LargePromptPurple", Info.OpenBoxPurpleCount);
+    protected override string TellPromise() => MultiLanguageAssistant.GetLanguage("MainUI_Shop_LargePromptPurple", Info.OpenBoxPurpleCount);
 }

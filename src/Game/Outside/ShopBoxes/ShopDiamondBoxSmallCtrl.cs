@@ -24,5 +24,5 @@ public class ShopDiamondBoxSmallCtrl : ShopAdvertBoxBase
         if (HasNoAdvert) Text_FreeTime.Node.Active = false;
     }
 
-    protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_SmallPromptGreen", Info.OpenBoxPurpleCount);
+    protected override string TellPromise() => MultiLanguageAssistant.GetLanguage("MainUI_Shop_SmallPromptGreen", Info.OpenBoxPurpleCount);
 }

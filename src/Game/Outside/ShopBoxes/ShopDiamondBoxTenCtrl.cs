@@ -6,5 +6,5 @@ public class ShopDiamondBoxTenCtrl : ShopDiamondBoxBase
     private protected override ShopBox Box => ShopBox.Ten;
     protected override string TextName => "Super";
 
-    protected override string TellPromise() => LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_TenPromptPurple");
+    protected override string TellPromise() => MultiLanguageAssistant.GetLanguage("MainUI_Shop_TenPromptPurple");
 }

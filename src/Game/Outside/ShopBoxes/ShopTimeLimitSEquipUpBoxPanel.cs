@@ -10,15 +10,13 @@ public sealed class ShopTimeLimitSEquipUpBoxPanel : ShopItemCtrl
     public ShopDrawCtrl DrawOne = null!, DrawTen = null!;
     public ButtonCtrl RateDetailBtn = null!;
 
-    static LanguageManager Language => LanguageManager.Instance;
-
     public override void OnInit() => RateDetailBtn.onClick = static () => QevGame.UI.OpenUI(WindowID.UpBoxRatePanel, RatePanelKind.ShopSEquipUpBox);
 
     public override void OnLanguageChange()
     {
-        DiamondBoxTitle.Value = Language.GetLanguageByTID("MainUI_Shop_SBoxTitle");
-        BoxDesc1.Value = Language.GetLanguageByTID("MainUI_Shop_SBoxDesc");
-        BoxDesc2.Value = Language.GetLanguageByTID("MainUI_Shop_SBoxDesc2");
+        DiamondBoxTitle.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_SBoxTitle");
+        BoxDesc1.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_SBoxDesc");
+        BoxDesc2.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_SBoxDesc2");
         RateDetailBtn.Node.Active = LocalizationAssistant.IsNeedShowRateDetail();
     }
 
@@ -27,9 +25,9 @@ public sealed class ShopTimeLimitSEquipUpBoxPanel : ShopItemCtrl
         var shop = ShopDataManager.Instance;
         DrawOne.Show(ShopBox.Limited);
         DrawTen.Show(ShopBox.LimitedTen);
-        BoxDesc3.Value = Language.GetLanguageByTID("MainUI_Shop_SPromptPurple", shop.GetSuperEquipPurpleCount());
-        BoxDesc4.Value = Language.GetLanguageByTID("MainUI_Shop_LargeSPromptPurple", shop.GetSuperEquipSuperCount());
+        BoxDesc3.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_SPromptPurple", shop.GetSuperEquipPurpleCount());
+        BoxDesc4.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_LargeSPromptPurple", shop.GetSuperEquipSuperCount());
         long left = Math.Max((long)shop.GetSuperEquipEndTimestamp() - GameUtils.TimeMgr.FakeServeUTC, 0);
-        leftTimeText.Value = Language.GetLanguageByTID("Common_TimeOut") + Language.FormatTimeSpan(TimeSpan.FromSeconds(left));
+        leftTimeText.Value = MultiLanguageAssistant.GetLanguage("Common_TimeOut") + LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(left));
     }
 }

@@ -21,9 +21,9 @@ public sealed class UpBoxLayoutItem : Component
 
     public void OnLanguageChange()
     {
-        Text_Quality.Value = LanguageManager.Instance.GetLanguageByID(EquipItemDataUtils.GetColorQualityRow(_quality)?.nameID ?? 0);
+        Text_Quality.Value = MultiLanguageAssistant.GetLanguage(EquipItemDataUtils.GetColorQualityRow(_quality)?.nameID ?? 0);
         Text_Quality.Color = EquipItemDataExpand.GetQualityColor(_quality);
-        Text_Rate.Value = LanguageManager.Instance.GetLanguageByTID("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
+        Text_Rate.Value = MultiLanguageAssistant.GetLanguage("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
     }
 
     void AddItem(int equipId)

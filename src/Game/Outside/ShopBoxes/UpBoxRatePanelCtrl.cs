@@ -24,7 +24,7 @@ public sealed class UpBoxRatePanelCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        TitleText.Value = LanguageManager.Instance.GetLanguageByTID("MainUI_Shop_DetailsTitle");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("MainUI_Shop_DetailsTitle");
         if (Pieces.Node.Active) Pieces.RefreshVisible();
         if (Qualities.Node.Active) Qualities.OnLanguageChange();
     }
@@ -35,6 +35,6 @@ public sealed class UpBoxRatePanelCtrl : UIBase
         var rates = CsvAssistant.GetRateCsv().GetTable().FindAll(rate => rate.type == (int)kind && EquipItemDataExpand.GetEquipCfgRow(rate.equip_id) != null);
         int title = kind switch { RatePanelKind.ShopSmallBox => 203, RatePanelKind.ShopLargeBox => 206, RatePanelKind.ShopSEquipUpBox => 305, _ => 0 };
         Pieces.Show(rates.Count + 1, static _ => LineHeight, (line, node) => node.Get<UpBoxRatePanelScrollerItemCtrl>()!.Show(
-            title == 0 ? "" : LanguageManager.Instance.GetLanguageByID(title), line == 0 ? null : rates[line - 1]));
+            title == 0 ? "" : MultiLanguageAssistant.GetLanguage(title), line == 0 ? null : rates[line - 1]));
     }
 }

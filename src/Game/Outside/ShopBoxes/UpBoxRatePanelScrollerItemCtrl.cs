@@ -15,7 +15,7 @@ public sealed class UpBoxRatePanelScrollerItemCtrl : Component
         rateRoot.Active = rate != null;
         textTitle.Value = title;
         if (rate == null || EquipItemDataExpand.GetEquipCfgRow(rate.equip_id) is not { } piece) return;
-        textName.Value = LanguageManager.Instance.GetLanguageByID(piece.NameId);
+        textName.Value = MultiLanguageAssistant.GetLanguage(piece.NameId);
         textName.Color = EquipItemDataExpand.GetQualityColor(piece.quality);
         textRate.Value = string.Create(CultureInfo.InvariantCulture, $"{rate.rate_display}%");
     }

@@ -42,11 +42,10 @@ public sealed class TalentInfoCtrl : Component
     public void OnLanguageChange()
     {
         if (_talent is not { } talent) return;
-        var language = LanguageManager.Instance;
-        TextName.Value = language.GetLanguageByID(talent.Row.NameLanguage);
+        TextName.Value = MultiLanguageAssistant.GetLanguage(talent.Row.NameLanguage);
         TextAttribute.Value = MultiLanguageAssistant.GetAttributeMultiLanguageString(talent.Row);
-        TextDesc.Value = language.GetLanguageByID(talent.Row.DesLanguage);
-        TextUnlock.Value = language.GetLanguageByID(talent.IsBigTalent() ? LearnBigText : LearnText);
+        TextDesc.Value = MultiLanguageAssistant.GetLanguage(talent.Row.DesLanguage);
+        TextUnlock.Value = MultiLanguageAssistant.GetLanguage(talent.IsBigTalent() ? LearnBigText : LearnText);
     }
 
     public void Hide(bool atOnce)

@@ -67,7 +67,7 @@ public sealed partial class SystemUnlockManager : SingleClass<SystemUnlockManage
 
     public string GetPageLockTip(int page) => Features.Locking((MainPageType)page) is { } feature ? GetLockTip(feature.Id) : "";
 
-    public string GetFunctionName(FunctionId id) => GetRow(id) is { } row ? LanguageManager.Instance.GetLanguageByID(row.functionLanguageId) : "";
+    public string GetFunctionName(FunctionId id) => GetRow(id) is { } row ? MultiLanguageAssistant.GetLanguage(row.functionLanguageId) : "";
 
     public bool GetFunctionIcon(FunctionId id, out string atlas, out string sprite)
     {

@@ -15,7 +15,7 @@ public sealed class PayDialog : SdkDialog
     {
         Channel.Sprite = Sprites.Get(channel == SdkRelayDefine.PAY_PLATFORM_CHATAPP ? "ui/Start_Sock" : "ui/Start_Bank");
         var row = PurchaseManager.FindProduct(productId);
-        Product.Value = row == null ? productId : LanguageManager.Instance.GetLanguageByTID(row.NameLanguageId);
+        Product.Value = row == null ? productId : MultiLanguageAssistant.GetLanguage(row.NameLanguageId);
         Price.Value = row == null ? "" : PurchaseManager.PriceOf(row);
         _onAnswer = onAnswer;
     }

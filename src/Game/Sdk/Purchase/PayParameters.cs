@@ -9,7 +9,7 @@ static class PayParameters
 {
     static readonly (string Name, Source Take)
         ProductId = ("productId", static (row, _) => row.IapId),
-        ProductName = ("productName", static (row, _) => LanguageManager.Instance.GetLanguageByTID(row.NameLanguageId));
+        ProductName = ("productName", static (row, _) => MultiLanguageAssistant.GetLanguage(row.NameLanguageId));
 
     /// <summary>Stores that write the order themselves.</summary>
     public static readonly (string Name, Source Take)[] Product = [ProductId, ProductName, ("ProductAmount", static (row, _) => row.Price1)];

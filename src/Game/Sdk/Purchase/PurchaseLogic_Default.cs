@@ -45,7 +45,7 @@ public abstract class PurchaseLogic_Default : IPurchaseLogic
         }
         else if (IsPurchasing)
         {
-            QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Shop_Purchasing"));
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Shop_Purchasing"));
             return null;
         }
         return row;

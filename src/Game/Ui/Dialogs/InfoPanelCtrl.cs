@@ -17,7 +17,7 @@ public sealed class InfoPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         if (TransferData is not Transfer transfer) return;
-        Title.Value = LanguageManager.Instance.GetLanguageByTID(transfer.TitleLanguageID);
+        Title.Value = MultiLanguageAssistant.GetLanguage(transfer.TitleLanguageID);
         Content.Value = transfer.Content;
     }
 }

@@ -65,5 +65,5 @@ public class PopCommonUIPanelCtrl : UIBase
         finally { CloseSelf(); }
     }
 
-    static string Word(string own, string key) => own != "" ? own : LanguageManager.Instance.GetLanguageByTID(key);
+    static string Word(string own, string key) => own != "" ? own : MultiLanguageAssistant.GetLanguage(key);
 }

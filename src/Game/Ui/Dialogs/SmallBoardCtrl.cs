@@ -84,6 +84,6 @@ public sealed class SmallBoardCtrl : Component
         public bool CanWait { get; init; }
         public Action? PutOff { get; init; }
 
-        public string Text(string text, params object?[] args) => IsText ? text : LanguageManager.Instance.GetLanguageByTID(text, args);
+        public string Text(string text, params object?[] args) => IsText ? text : MultiLanguageAssistant.GetLanguage(text, args);
     }
 }

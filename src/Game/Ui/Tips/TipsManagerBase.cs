@@ -55,7 +55,7 @@ public abstract class TipsManagerBase
 
     protected void LogError(string message, params object?[] args) => GLog.LogError($"{GetType().Name}:{message}", args);
 
-    static string Text(string key, params object?[] args) => LanguageManager.Instance.GetLanguageByTID(key, args);
+    static string Text(string key, params object?[] args) => MultiLanguageAssistant.GetLanguage(key, args);
 
     void MakeWay() => _tips.ForEach(static tip => tip.MakeWay());
 

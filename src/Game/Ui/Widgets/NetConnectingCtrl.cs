@@ -32,5 +32,5 @@ public sealed class NetConnectingCtrl : Component
     }
 
     void Show() =>
-        mText.Value = LanguageManager.Instance.GetLanguageByTID(loadingLanguageID != "" ? loadingLanguageID : "netdoing_loading") + new string('.', _dotCount);
+        mText.Value = MultiLanguageAssistant.GetLanguage(loadingLanguageID != "" ? loadingLanguageID : "netdoing_loading") + new string('.', _dotCount);
 }

@@ -53,6 +53,6 @@ public sealed class TimeCountDownCtrl : Component
     void Show(long seconds)
     {
         var time = LanguageManager.Instance.FormatTimeSpan(TimeSpan.FromSeconds(seconds));
-        TimeText.Value = TimeCountDownLan == "" ? time : LanguageManager.Instance.GetLanguageByTID(TimeCountDownLan, time);
+        TimeText.Value = TimeCountDownLan == "" ? time : MultiLanguageAssistant.GetLanguage(TimeCountDownLan, time);
     }
 }

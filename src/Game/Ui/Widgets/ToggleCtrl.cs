@@ -14,8 +14,8 @@ public sealed class ToggleCtrl : Component, IPointerClick
     public void Init(bool isOn, string activeKey, string inactiveKey, Action? onActive)
     {
         _isOn = isOn;
-        activeText.Value = LanguageManager.Instance.GetLanguageByTID(activeKey);
-        inActiveText.Value = LanguageManager.Instance.GetLanguageByTID(inactiveKey);
+        activeText.Value = MultiLanguageAssistant.GetLanguage(activeKey);
+        inActiveText.Value = MultiLanguageAssistant.GetLanguage(inactiveKey);
         _onActive = onActive;
     }
 

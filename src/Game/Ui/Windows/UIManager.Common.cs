@@ -59,8 +59,7 @@ public sealed partial class UIManager
         yield return Wait.RealSeconds(seconds);
         // He has found it himself.
         if (TryGetUI(WindowID.ShopPop, out _)) yield break;
-        var language = LanguageManager.Instance;
-        ShowPopCommonWithCost(language.GetLanguageByTID("DiamondNotEnough_Title"), language.GetLanguageByTID("DiamondNotEnough_Content"),
+        ShowPopCommonWithCost(MultiLanguageAssistant.GetLanguage("DiamondNotEnough_Title"), MultiLanguageAssistant.GetLanguage("DiamondNotEnough_Content"),
             showClose: true, twoButtons: true, cost: null, onOk: OpenDiamondShop, onCancel: null, onWindowClosed: () =>
             {
                 if (GameModules.IsInBattle) QevGame.Event.PushEvent(EventType.BuyRebronResetTime);

@@ -14,7 +14,7 @@ public sealed class QevTextLanguage : QevText
 
     public void SetContent()
     {
-        if (m_languageId != 0) Value = LanguageManager.Instance.GetLanguageByID(m_languageId);
+        if (m_languageId != 0) Value = MultiLanguageAssistant.GetLanguage(m_languageId);
     }
 
     protected override void OnEnable()

@@ -7,6 +7,6 @@ public static class ItemText
     {
         var row = CsvAssistant.GetItemCsv().GetRowByKey(itemId);
         int text = row is { type: (int)ItemType.eEquip } ? CsvAssistant.GetEquipCfgCsv().GetRowByKey(itemId)?.NameId ?? 0 : row?.item_name ?? 0;
-        return LanguageManager.Instance.GetLanguageByID(text);
+        return MultiLanguageAssistant.GetLanguage(text);
     }
 }

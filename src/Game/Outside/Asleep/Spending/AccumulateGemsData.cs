@@ -5,7 +5,7 @@ public sealed class AccumulateGemsData : SpendingEvent
 {
     public int CurrentTotalGems { get; set; }
 
-    public override string Total => LanguageManager.Instance.GetLanguageByTID("AccumulateGemsPanel_CostGemsDesc", CurrentTotalGems);
+    public override string Total => MultiLanguageAssistant.GetLanguage("AccumulateGemsPanel_CostGemsDesc", CurrentTotalGems);
     public override string ShopSection => ShopSectionData.DiamondBox.Key;
     public override WindowID GetPanelWindowId() => WindowID.AccumulateGemsPanel;
 }

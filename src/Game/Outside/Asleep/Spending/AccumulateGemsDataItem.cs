@@ -7,5 +7,5 @@ public sealed class AccumulateGemsDataItem : SpendingTier
     public int NeedGems { get; set; }
 
     public override string Target => $"{TargetGemsValue}";
-    public override string Rest => NeedGems > 0 ? LanguageManager.Instance.GetLanguageByTID("AccumulateGems_NeedGemsDesc", NeedGems) : "";
+    public override string Rest => NeedGems > 0 ? MultiLanguageAssistant.GetLanguage("AccumulateGems_NeedGemsDesc", NeedGems) : "";
 }

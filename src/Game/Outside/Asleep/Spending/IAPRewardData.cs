@@ -20,7 +20,7 @@ public sealed class IAPRewardData : SpendingEvent
         }
     }
 
-    public override string Total => LanguageManager.Instance.GetLanguageByTID("IAPReward_Payed", FakeLocalTotalIap);
+    public override string Total => MultiLanguageAssistant.GetLanguage("IAPReward_Payed", FakeLocalTotalIap);
     public override string ShopSection => ShopSectionData.PurchaseDiamond.Key;
 
     public override WindowID GetPanelWindowId() => ActivityID switch

@@ -8,5 +8,5 @@ public sealed class IAPRewardDataItem : SpendingTier
     public string RestPriceString { get; set; } = "";
 
     public override string Target => TargetPriceString;
-    public override string Rest => ItemState == SpendingTierState.eLocked && RestPriceString != "" ? LanguageManager.Instance.GetLanguageByTID("IAPReward_RestDesc", RestPriceString) : "";
+    public override string Rest => ItemState == SpendingTierState.eLocked && RestPriceString != "" ? MultiLanguageAssistant.GetLanguage("IAPReward_RestDesc", RestPriceString) : "";
 }

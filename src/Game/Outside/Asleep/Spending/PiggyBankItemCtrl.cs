@@ -14,10 +14,9 @@ public sealed class PiggyBankItemCtrl : Component
     /// <param name="onBought">The player has paid.</param>
     public void SetData(PiggyBankItemData bank, Action onBought)
     {
-        var language = LanguageManager.Instance;
         bool full = bank.IsFull();
-        TitleText.Value = language.GetLanguageByTID($"PiggyItem_Title_{bank.Id}");
-        DescText.Value = language.GetLanguageByTID(full ? "PiggyItem_Desc_1_Full" : "PiggyItem_Desc_1");
+        TitleText.Value = MultiLanguageAssistant.GetLanguage($"PiggyItem_Title_{bank.Id}");
+        DescText.Value = MultiLanguageAssistant.GetLanguage(full ? "PiggyItem_Desc_1_Full" : "PiggyItem_Desc_1");
         DiscountText.Value = string.Create(CultureInfo.InvariantCulture, $"x {bank.DiscountPercent:0.0}");
         (ProgressMinText.Value, ProgressMaxText.Value, TipsNormalText.Value) = ($"{bank.InitRewardCount}", $"{bank.MaxRewardCount}", $"{bank.CurrentRewardCount}");
         (TipsFull.Active, TipsNormal.Active) = (full, !full);

@@ -23,8 +23,8 @@ public sealed class PiggyUnlockPanel : UIBase
     public override void OnLanguageChange()
     {
         int id = _bank?.Id ?? 1;
-        Title.Value = LanguageManager.Instance.GetLanguageByTID($"PiggyUnlock_Title_{id}");
-        Content.Value = LanguageManager.Instance.GetLanguageByTID($"PiggyUnlock_Content_{id}");
+        Title.Value = MultiLanguageAssistant.GetLanguage($"PiggyUnlock_Title_{id}");
+        Content.Value = MultiLanguageAssistant.GetLanguage($"PiggyUnlock_Content_{id}");
     }
 
     void OpenPurchasePanel()

@@ -47,6 +47,6 @@ public abstract class SpendingAdCtrl : UIBase
         CloseSelf();
         if (Event is not { EndTimeStamp: not 0 } known) return;
         if (known.IsRunning) QevGame.UI.TryOpenPopDelayFirst(UILayerMode.eMain, known.GetPanelWindowId());
-        else GameUtils.Tips.ShowTipsInfo(LanguageManager.Instance.GetLanguageByTID("IAPReward_Warning"), TipsLogType.eInfo);
+        else GameUtils.Tips.ShowTipsInfo(MultiLanguageAssistant.GetLanguage("IAPReward_Warning"), TipsLogType.eInfo);
     }
 }

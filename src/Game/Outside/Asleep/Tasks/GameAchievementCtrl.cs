@@ -40,7 +40,7 @@ public sealed class GameAchievementCtrl : UIBase
 
     public override void OnLanguageChange()
     {
-        for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Key = i < 2 ? "Tab_DailyTask" : "Tab_Achievement";
+        for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Value = MultiLanguageAssistant.GetLanguage(i < 2 ? "Tab_DailyTask" : "Tab_Achievement");
     }
 
     public override void OnClose()

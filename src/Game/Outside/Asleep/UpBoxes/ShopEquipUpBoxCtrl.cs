@@ -24,8 +24,8 @@ public abstract class ShopEquipUpBoxCtrl : ShopItemCtrl
 
     public override void OnLanguageChange()
     {
-        RemainCountPurple.Value = LanguageManager.Instance.GetLanguageByTID("DivineEquipBox_PurpleRemain", Box.PurpleRemain);
-        RemainCountDivine.Value = LanguageManager.Instance.GetLanguageByTID("DivineEquipBox_DivineRemain", Box.DivineRemain);
+        RemainCountPurple.Value = MultiLanguageAssistant.GetLanguage("DivineEquipBox_PurpleRemain", Box.PurpleRemain);
+        RemainCountDivine.Value = MultiLanguageAssistant.GetLanguage("DivineEquipBox_DivineRemain", Box.DivineRemain);
     }
 }
 

@@ -33,7 +33,7 @@ public abstract class UpBoxAdsBase : UIBase
     {
         if (Box == null)
         {
-            QevGame.Event.PushEvent(EventType.Tips_ShowString, LanguageManager.Instance.GetLanguageByTID("Carnival_TaskRemainTime_Finish"));
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Carnival_TaskRemainTime_Finish"));
             return;
         }
         QevGame.Event.PushEvent(EventType.GotoShop, Section);

@@ -40,11 +40,11 @@ public sealed class PersonalSettingsPanel : UIBase
     public override void OnLanguageChange()
     {
         ShowName();
-        TitleText.Key = "PersonalSettingsPanel_Title";
-        UseText.Key = "UseText";
-        TipsText.Key = "PersonalSettingsPanel_TipsText";
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("PersonalSettingsPanel_Title");
+        UseText.Value = MultiLanguageAssistant.GetLanguage("UseText");
+        TipsText.Value = MultiLanguageAssistant.GetLanguage("PersonalSettingsPanel_TipsText");
         IdText.Value = $"{MultiLanguageAssistant.GetLanguage("SettingPanel_PlayerID")} {GameDataHub.User.Account.UserId}";
-        for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Key = i < 2 ? "Tab_Portrait" : "Tab_PortraitFrame";
+        for (int i = 0; i < TabTexts.Count; i++) TabTexts[i].Value = MultiLanguageAssistant.GetLanguage(i < 2 ? "Tab_Portrait" : "Tab_PortraitFrame");
     }
 
     void ShowTab(PortraitType kind)

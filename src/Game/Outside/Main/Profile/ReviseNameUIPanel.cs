@@ -26,6 +26,11 @@ public sealed class ReviseNameUIPanel : UIBase
         GoldText.SetValue(asked.Cost);
     }
 
-    public override void OnLanguageChange() => (TitleText.Key, ReviseNameTtitleText.Key, TipsText.Key, SureText.Key) =
-        ("ReviseNameUIPanel_Title", "ReviseNameUIPanel_ReviseNameTitle", "ReviseNameUIPanel_TipsText", "UseText");
+    public override void OnLanguageChange()
+    {
+        TitleText.Value = MultiLanguageAssistant.GetLanguage("ReviseNameUIPanel_Title");
+        ReviseNameTtitleText.Value = MultiLanguageAssistant.GetLanguage("ReviseNameUIPanel_ReviseNameTitle");
+        TipsText.Value = MultiLanguageAssistant.GetLanguage("ReviseNameUIPanel_TipsText");
+        SureText.Value = MultiLanguageAssistant.GetLanguage("UseText");
+    }
 }
