@@ -18,6 +18,23 @@ public sealed class MapTests : BattleTest
         Assert.Equal(new(cameraX, cameraZ), InGameCameraCtrl.Instance.Node.Ground);
     }
 
+    [Fact]
+    public void Whom_one_fights_is_in_sight_before_he_comes()
+    {
+        Stand(7, 0, 0);
+        var camera = InGameCameraCtrl.Instance!;
+        camera.SetSizeImmediately(21);
+        var boiler = EntityFactory.CreateEntity(30036, new(0, 0, 7), EntitySpawnKind.EnemyFollow)!;
+        Steps(100);
+        float above = BattleManager.BossFight.Covered()!.Value.Top - camera.Node.Ground.Y;
+        Assert.InRange(above, 0, .65f * camera.BoundaryHeight);
+        Assert.InRange(-camera.Node.Ground.Y, -camera.BoundaryHeight / 2, 0);
+
+        Go2Ecs.DestroyEntityByGoIndex(boiler.Index);
+        Steps(400);
+        Assert.Equal(0, camera.Node.Ground.Y, .1f);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-3)]

@@ -19,7 +19,7 @@ public sealed class EffectSeries : IAsset<EffectSeries>
     /// <summary>World units for one design unit of the pictures.</summary>
     public required float WorldScale { get; init; }
 
-    /// <summary>Where it belongs in the battle: "below" the figures, above the "crowd" but below the hero, "above" all.</summary>
+    /// <summary>Where it belongs in the battle: "below" the figures (its "rims" below all that lies there, so that puddles melt together), above the "crowd" but below the hero, "above" all.</summary>
     public required string Drawn { get; init; }
 
     static EffectSeries? IAsset<EffectSeries>.Read(string path)

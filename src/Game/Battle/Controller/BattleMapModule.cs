@@ -18,6 +18,7 @@ public sealed class BattleMapModule : BattleModuleBase
         if (App.Headless) return;
         Draw(new LootView(flying: false), BattleLayer.Loot);
         Draw(new ShadowView(), BattleLayer.Shadows);
+        Draw(new BulletView("rims", hostile: true), BattleLayer.Below);
         // Nothing of his own hides the hero, nor what flies at him.
         foreach (bool hostile in new[] { false, true })
         {

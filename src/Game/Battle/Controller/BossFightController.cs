@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brimwold;
 
 /// <summary>Holds the clock of the waves while bosses live, and changes the music for them.</summary>
@@ -41,12 +43,25 @@ public sealed class BossFightController
     {
         foreach (var (id, (row, _)) in _bosses)
         {
-            if (GoManager.GetData(id) is not { Model.Active: true } view) continue;
-            var feet = view.Figure is Rig rig ? rig.PlaceOf("root") : view.Root.Position;
-            if (part.Overlaps(new(feet.X - Width / 2 * row.Scale, feet.Z, Width * row.Scale, Height * row.Scale))) return true;
+            if (GoManager.GetData(id) is { Model.Active: true } view && part.Overlaps(Cover(row, view.Figure is Rig rig ? rig.PlaceOf("root") : view.Root.Position))) return true;
         }
         return false;
     }
+
+    /// <summary>The part of the field that all of them cover, those who are only announced, too. Null without one.</summary>
+    public Rect? Covered()
+    {
+        Rect? all = null;
+        foreach (var (id, (row, _)) in _bosses)
+        {
+            if (GoManager.GetData(id) is not { } view) continue;
+            var one = Cover(row, view.Root.Position);
+            all = all is { } others ? Rect.Between(Vector2.Min(others.Min, one.Min), Vector2.Max(others.Max, one.Max)) : one;
+        }
+        return all;
+    }
+
+    static Rect Cover(EntityRow row, Vector3 feet) => new(feet.X - Width / 2 * row.Scale, feet.Z, Width * row.Scale, Height * row.Scale);
 
     /// <summary>Null without a living boss.</summary>
     public BossHpInfo? GetBossHpInfo()

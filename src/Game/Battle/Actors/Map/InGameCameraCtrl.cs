@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Looks straight down at the hero, and darkens what he cannot see.</summary>
+/// <summary>Looks straight down at the hero, leans towards a boss who would be out of sight, and darkens what the hero cannot see.</summary>
 public sealed class InGameCameraCtrl : Component
 {
     /// <summary>Half the width by half the height of a screen of 9 by 16.</summary>
@@ -10,6 +10,12 @@ public sealed class InGameCameraCtrl : Component
 
     /// <summary>Above and below the ground a part of half the picture is seen, so that nobody walks behind the counters or under the thumb.</summary>
     const float BeyondTop = .55f, BeyondBottom = .66f;
+
+    /// <summary>Parts of half the picture: between them nothing hides a boss, and so far it leaves the hero for him at most.</summary>
+    const float ClearTop = .5f, ClearBottom = .55f, MostLean = .35f;
+
+    /// <summary>How much of the way it leans in a second, roughly.</summary>
+    const float LeanSpeed = 2;
 
     /// <summary>By which the picture shakes, in design units.</summary>
     const float Pixel = 2;
@@ -21,6 +27,7 @@ public sealed class InGameCameraCtrl : Component
     readonly RoundMask _mask = new() { Order = (int)BattleLayer.Night, Color = Color.Parse("#0B0B2A").WithAlpha(.94f) };
     Node _dark = null!, _eye = null!;
     float _size = Constant.BaseScreenView, _wanted = Constant.BaseScreenView, _mapWidth = float.MaxValue;
+    Vector2 _lean;
     float _darkness, _wantedDarkness, _darkenSpeed;
     internal float _softness;
     internal bool _follows;
@@ -90,7 +97,8 @@ public sealed class InGameCameraCtrl : Component
         _size = Maths.Towards(_size, _wanted, GrowSpeed * Time.Delta);
         ApplySize();
         if (!_follows || BattleManager.PlayerState is not { } hero) return;
-        var (x, z) = (hero.Position.X, hero.Position.Z);
+        _lean += (LeanToBoss(hero.Position) - _lean) * Math.Min(LeanSpeed * Time.Delta, 1);
+        var (x, z) = (hero.Position.X + _lean.X, hero.Position.Z + _lean.Y);
         if (InGameMapCtrl.Instance is { } map)
         {
             if (map.LockLR) x = Within(x, map.WalkableWidth, BoundaryWidth, Constant.DefaultCameraHorizontalMaxOffset, Constant.DefaultCameraHorizontalMaxOffset);
@@ -98,6 +106,16 @@ public sealed class InGameCameraCtrl : Component
         }
         Node.Ground = new(x, z);
         ShowDark(hero.Position);
+    }
+
+    /// <summary>So that one sees whom one fights from the start. While he is near, the hero stays in the middle.</summary>
+    Vector2 LeanToBoss(Vector3 hero)
+    {
+        if (BattleManager.BossFight.Covered() is not { } boss) return default;
+        return new(Lean(boss.X - hero.X, boss.Right - hero.X, BoundaryWidth, 1, 1), Lean(boss.Y - hero.Z, boss.Top - hero.Z, BoundaryHeight, ClearBottom, ClearTop));
+
+        static float Lean(float low, float high, float half, float before, float after) =>
+            Math.Clamp(Math.Max(high - half * after, 0) + Math.Min(low + half * before, 0), -half * MostLean, half * MostLean);
     }
 
     /// <summary>Where the camera stands that wants to be there; in the middle when it sees the whole ground.</summary>

@@ -28,7 +28,7 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
         var path = CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId)?.Path.Trim();
         if (path == null) GLog.LogError("Can't find resource config by id: {0}", resourceId);
         _places.Add(resourceId, place = _series.Count);
-        _series.Add([.. new[] { path, path + "Front" }.Select(Assets.Load<EffectSeries>).OfType<EffectSeries>()]);
+        _series.Add([.. new[] { path, path + "Front", path + "Rim" }.Select(Assets.Load<EffectSeries>).OfType<EffectSeries>()]);
         return place;
     }
 
