@@ -114,7 +114,7 @@ public sealed class DeathTests : NetTest
         Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
         BattleManager.GameOver(finish: true, immediatelyExit: false);
         Steps(60 * 4);
-        Assert.Equal((null, BattleState.GameOver, true), (Offer, BattleManager.State, GameModules.GetGameOverResult().Finish));
+        Assert.Equal((null, BattleState.GameOver, true), (Offer, BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
     }
 
     void Enter(uint chapter, int diamonds, int cocoa)
@@ -125,9 +125,9 @@ public sealed class DeathTests : NetTest
             player.Currency.Diamonds = (uint)diamonds;
             if (cocoa > 0) player.Items.Add(new ItemDto { RowId = ++player.LastRowId, ItemId = Cocoa, Count = (uint)cocoa });
         });
-        GameModules.GetGameModeManager().SetMode(GameMode.MainMission, (int)chapter, isResume: false);
+        GameDataHub.Mode.SetMode(GameMode.MainMission, (int)chapter, isResume: false);
         BrimwoldNetwork.DoGameStart();
-        GameModules.GetGameModeManager().Handler!.EnterGame();
+        GameDataHub.Mode.Handler!.EnterGame();
         Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);
     }

@@ -101,7 +101,7 @@ public sealed class ResultTests : BattleTest
         choice.CloseSelf();
         BattleManager.GameOver(false, false);
         Steps(2);
-        Assert.Contains(GameModules.GetGameOverResult().DropRewards, item => item.ItemId == 31);
+        Assert.Contains(GameDataHub.Mode.GameOverResult.DropRewards, item => item.ItemId == 31);
         Assert.False(Battle.CanResumeBattle);
 
         static (int, int, float, int, int) Had() =>

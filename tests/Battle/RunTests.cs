@@ -118,7 +118,7 @@ public sealed class RunTests : BattleTest
         BattleManager.GameOver(false, false);
         Assert.Equal(BattleState.InGame, BattleManager.State);
         Steps(190);
-        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
         BattleManager.GameFinish();
         Assert.Equal((BattleState.Outside, null), (BattleManager.State, BattleManager.PlayerState));
         Enter();
@@ -130,7 +130,7 @@ public sealed class RunTests : BattleTest
         Enter();
         BattleManager.GameOver(true, false);
         BattleManager.GameFinish();
-        Assert.Equal((BattleState.Outside, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+        Assert.Equal((BattleState.Outside, true), (BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public sealed class RunTests : BattleTest
         BattleManager.RewardState.AddGold(2, true, false);
         BattleManager.GameOver(false, false);
         Steps(2);
-        var result = GameModules.GetGameOverResult();
+        var result = GameDataHub.Mode.GameOverResult;
         Assert.Equal(BattleManager.Mission.FinishReward.Select(reward => reward[1] / 2), result.FinishRewardItems.Select(item => item.Count));
         Assert.Equal((9, 7), (result.DropRewards[0].Count, result.ServerRewards[0].Count));
         Assert.Equal("{\"items\":[]}", result.DropReport);

@@ -17,7 +17,7 @@ public sealed class SpecialDropTests : NetTest
     {
         const int nightcap = 11001;
         Prepare(player => (player.Mission.MissionId, player.TalentAdvanced) = (2, 2002));
-        var mode = GameModules.GetGameModeManager();
+        var mode = GameDataHub.Mode;
         mode.SetMode(GameMode.MainMission, 2, isResume: false);
         mode.Handler!.EnterGame();
         BattleManager.NotifyEnemyKilled([.. Enumerable.Repeat(default(HitEventData), 150)]);
@@ -31,7 +31,7 @@ public sealed class SpecialDropTests : NetTest
     public void Coins_of_a_talent_are_found_counted_and_booked()
     {
         Prepare(player => (player.Mission.MissionId, player.TalentAdvanced) = (2, 2002));
-        var (mode, allowed) = (GameModules.GetGameModeManager(), User.Chapter.CoinDropCount);
+        var (mode, allowed) = (GameDataHub.Mode, User.Chapter.CoinDropCount);
         mode.SetMode(GameMode.MainMission, 2, isResume: false);
         BrimwoldNetwork.DoGameStart();
         mode.Handler!.EnterGame();

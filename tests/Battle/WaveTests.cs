@@ -34,7 +34,7 @@ public sealed class WaveTests : BattleTest
         });
         Assert.Equal(BattleManager.Mission.WavePool, waves);
         Assert.InRange(crowd.Max(), 15, 200);
-        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameModules.GetGameOverResult().Finish));
+        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
         string errors = string.Join("\n", Errors.Where(error => !error.Contains("controller")));
         Assert.True(errors == "", errors);
     }

@@ -31,7 +31,7 @@ public sealed class BattleReportTests : NetTest
         LogIn();
         var mission = DailyMissionManager.Instance.Missions[0];
         int plays = mission.ChallengeCount;
-        GameModules.GetGameModeManager().SetMode(GameMode.Daily, null, isResume: false);
+        GameDataHub.Mode.SetMode(GameMode.Daily, null, isResume: false);
         bool started = false;
         BrimwoldNetwork.DoGameStart(() => started = true);
         StepUntil(() => started);
@@ -49,7 +49,7 @@ public sealed class BattleReportTests : NetTest
             return null;
         };
         BattleManager.InitData();
-        var mode = GameModules.GetGameModeManager();
+        var mode = GameDataHub.Mode;
         mode.SetMode(GameMode.MainMission, 1, isResume: false);
         mode.Handler!.EnterGame();
         BattleManager.Report!.LearnedSkillCount = 3;

@@ -92,7 +92,7 @@ public abstract class NetTest : GameTest
     /// <param name="atEnd">Before the server hears of it.</param>
     protected static void Fight(bool win, Action? atEnd = null)
     {
-        var mode = GameModules.GetGameModeManager();
+        var mode = GameDataHub.Mode;
         mode.SetMode(GameMode.MainMission, User.Chapter.GetMaxSelectableChapter(), isResume: false);
         if (Currency.GetVitality() >= Constant.VitalityCostMainMission) Currency.ConsumeVitality(Constant.VitalityCostMainMission);
         BrimwoldNetwork.DoGameStart();

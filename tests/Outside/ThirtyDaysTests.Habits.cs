@@ -28,7 +28,7 @@ public sealed partial class ThirtyDaysTests
         Device.SimulateOffline = ++_fights % 10 == 0;
         Fight(wins, () =>
         {
-            var result = GameModules.GetGameOverResult();
+            var result = GameDataHub.Mode.GameOverResult;
             var boxes = CsvAssistant.GetMissionBoxCsv().GetTable().FindAll(box => box.ChapterId == chapter);
             (result.KillCount, result.WaveId) = ((int)(ChapterRow.All[chapter - 1].Kills * way), way > .7f ? boxes[1].WaveId : way > .42f ? boxes[0].WaveId : 0);
             result.ServerRewards = [.. Finds(chapter, way)];
@@ -62,7 +62,7 @@ public sealed partial class ThirtyDaysTests
     {
         var mission = DailyMissionManager.Instance.Missions[0];
         if (User.Info.Power < mission.Config!.CostLifeValue) return;
-        var mode = GameModules.GetGameModeManager();
+        var mode = GameDataHub.Mode;
         mode.SetMode(GameMode.Daily, mission, isResume: false);
         bool started = false;
         BrimwoldNetwork.DoGameStart(() => started = true);
@@ -78,7 +78,7 @@ public sealed partial class ThirtyDaysTests
             !Challenge.IsFinished(row.ChallengeID) && Challenge.IsUnlock(row.ChallengeID) && ChanceIn(row.MissionID, Harder[row.Level]) > .5);
         foreach (var row in open.Take(2).ToList())
         {
-            var mode = GameModules.GetGameModeManager();
+            var mode = GameDataHub.Mode;
             mode.SetMode(GameMode.Challenge, row.ChallengeID, isResume: false);
             BrimwoldNetwork.DoGameStart();
             mode.GameOverResult.Finish = true;

@@ -9,7 +9,7 @@ static class AccountSteps
     [
         ("records", GameModules.ResetAllData),
         ("new player", BeginAnew),
-        ("waiting windows", static () => UIManager.Instance.ClearPopQueue()),
+        ("waiting windows", static () => QevGame.UI.ClearPopQueue()),
         ("files", static () => FileMgr.Instance.Reset()),
         ("town", BrimwoldOutside.ResetAllData),
         ("battle", BattleManager.ResetAllData),

@@ -42,7 +42,7 @@ public sealed partial class HttpNetManager
     }
 
     static void ShowBoard(BoardType kind, string? text) =>
-        UIManager.Instance.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
+        QevGame.UI.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
 
     /// <summary>Tells the player why he does not get what he waited for.</summary>
     void DealWithErrorCode(IMessageExtention message, int code)

@@ -18,7 +18,7 @@ public static partial class NetworkManager
 
     /// <summary>Reports the result of the current run.</summary>
     public static void RequestMissionComplete(Action<MissionCompleteResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Complete(new() { MissionCompleteDto = GetReport(GameModules.GetGameOverResult()) }, onSuccess, onError);
+        Complete(new() { MissionCompleteDto = GetReport(GameDataHub.Mode.GameOverResult) }, onSuccess, onError);
 
     /// <summary>For the case that the game is closed before the run is reported.</summary>
     public static void KeepMissionComplete(GameOverResult result) =>
@@ -44,7 +44,7 @@ public static partial class NetworkManager
 
     static MissionCompleteDto GetReport(GameOverResult result)
     {
-        var (mode, run) = (GameModules.GetGameModeManager().GameMode, GameModules.GetRunRecord());
+        var (mode, run) = (GameDataHub.Mode.GameMode, GameDataHub.Mode.RunRecord);
         var report = new MissionCompleteDto
         {
             BattleType = GetBattleType(mode),

@@ -31,7 +31,7 @@ public static partial class NetworkManager
 
     /// <summary>Paid by an advert, by a revive coin, or else by diamonds.</summary>
     public static void RequestBuyReborn(bool isAd, bool isRebornCoin, Action<MissionRebornResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        RequestForAdvert(new MissionRebornRequest { IsAd = isAd, IsUseCoin = isRebornCoin, BattleType = GetBattleType(GameModules.GetGameModeManager().GameMode) },
+        RequestForAdvert(new MissionRebornRequest { IsAd = isAd, IsUseCoin = isRebornCoin, BattleType = GetBattleType(GameDataHub.Mode.GameMode) },
             isAd, onSuccess, onError, cache: true);
 
     public static void RequestMissionReceiveBox(int id, Action<MissionReceiveBoxResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
@@ -47,10 +47,13 @@ public static partial class NetworkManager
     public static void RequestComposeEquip(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new EquipComposeRequest { ComposeData = { new EquipComposeData { RowIds = { rowIds } } } }, onSuccess, onError);
 
-    /// <param name="rowIds">Three for each piece that rises; what is left over stays as it is.</param>
-    public static void RequestComposeEquipAll(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new EquipComposeRequest { ComposeData = { rowIds.Chunk(3).Where(group => group.Length == 3).Select(group => new EquipComposeData { RowIds = { group } }) } },
+    /// <param name="rowIds">In <see cref="EquipQualityRules.GetMergeGroup">groups</see>, one for each piece that rises; what is left over stays as it is.</param>
+    public static void RequestComposeEquipAll(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onError)
+    {
+        int size = EquipQualityRules.GetMergeGroup();
+        Request(new EquipComposeRequest { ComposeData = { rowIds.Chunk(size).Where(group => group.Length == size).Select(group => new EquipComposeData { RowIds = { group } }) } },
             onSuccess, onError);
+    }
 
     public static void RequestEquipLevelReset(IEnumerable<ulong> rowIds, Action<EquipLevelResetResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new EquipLevelResetRequest { RowIds = { rowIds } }, onSuccess, onError);

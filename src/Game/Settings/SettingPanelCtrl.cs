@@ -20,7 +20,7 @@ public partial class SettingPanelCtrl : UIBase
 
     public override void OnInit()
     {
-        var sound = SoundManager.Instance!;
+        var sound = QevGame.Sound!;
         MusicBtn.InitData(sound.GetMusicEnable(), sound.SetMusicEnable);
         SoundBtn.InitData(sound.GetSoundEnable(), sound.SetSoundEnable);
         var vibration = PlayerPrefsManager.Instance.Vibration;
@@ -44,8 +44,8 @@ public partial class SettingPanelCtrl : UIBase
         QualityBtn?.Refresh();
         VibrationBtn.Node.Active = Device.CanVibrate;
         // The break from a battle has a switch for them, too.
-        MusicBtn.SetEnable(SoundManager.Instance!.GetMusicEnable());
-        SoundBtn.SetEnable(SoundManager.Instance!.GetSoundEnable());
+        MusicBtn.SetEnable(QevGame.Sound!.GetMusicEnable());
+        SoundBtn.SetEnable(QevGame.Sound!.GetSoundEnable());
     }
 
     public override void OnLanguageChange()

@@ -246,7 +246,7 @@ public sealed class PhaseTests : StartTest
         Steps(70);
         WindowNavigator.OpenWithTransition(() =>
         {
-            var modes = GameModules.GetGameModeManager();
+            var modes = GameDataHub.Mode;
             // There is no such challenge.
             modes.SetMode(mode, mode == GameMode.Challenge ? -1 : 1, isResume: false);
             modes.RunRecord.MissionId = 0;
@@ -280,8 +280,8 @@ public sealed class PhaseTests : StartTest
     {
         WindowNavigator.OpenWithTransition(() =>
         {
-            GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, isResume: false);
-            GameModules.GetGameModeManager().EnterGame();
+            GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: false);
+            GameDataHub.Mode.EnterGame();
         });
         StepUntil(() => BattleManager.State == until);
     }

@@ -98,7 +98,7 @@ public sealed class EquipmentTests : NetTest
     {
         Equipment.AddNewEquip(new() { UniqueId = "found", EquipID = Coat });
         Equipment.WearEquipTo(1, "found");
-        var mode = GameModules.GetGameModeManager();
+        var mode = GameDataHub.Mode;
         mode.SetMode(GameMode.MainMission, 1, isResume: false);
         mode.GameOverResult.ServerRewards = [new(Coat, 1)];
         BrimwoldNetwork.DoGameEnd();

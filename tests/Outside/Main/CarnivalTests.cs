@@ -111,7 +111,7 @@ public sealed class CarnivalTests : NetTest
                 player.Counters[(uint)type] = count;
         });
         LogIn();
-        for (int run = 0; run < RunsADay; run++) Fight(win: evening.Wins && run == 0, () => GameModules.GetGameModeManager().GameOverResult.KillCount = evening.KillsInARun);
+        for (int run = 0; run < RunsADay; run++) Fight(win: evening.Wins && run == 0, () => GameDataHub.Mode.GameOverResult.KillCount = evening.KillsInARun);
     }
 
     static void ClaimAll()

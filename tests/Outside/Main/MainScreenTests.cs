@@ -45,13 +45,13 @@ public sealed class MainScreenTests : NetTest
     [Fact]
     public void It_opens_on_the_page_that_the_player_comes_from()
     {
-        GameModules.GetGameModeManager().SetMode(GameMode.Challenge, 11, false);
+        GameDataHub.Mode.SetMode(GameMode.Challenge, 11, false);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(1);
         Assert.Equal(("3", 184), (Shown, LightX));
         // The animation that leads there is over.
         Assert.Equal(Panel.mButtonFront.Position.X, Panel.mDownCtrl.m_itemList[Challenges].Button.Node.Position.X, .1);
-        GameModules.GetGameModeManager().SetMode(GameMode.MainMission, 1, false);
+        GameDataHub.Mode.SetMode(GameMode.MainMission, 1, false);
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Assert.Equal("2", Shown);

@@ -49,7 +49,7 @@ static class EquipmentChecks
         }
     }
 
-    /// <summary>White, green and blue pieces are merged from three of a kind, and what levels cost adds up.</summary>
+    /// <summary>White, green and blue pieces are merged from three of a kind, as the tip on the button tells, and what levels cost adds up.</summary>
     public static IEnumerable<Problem> Costs()
     {
         foreach (var row in Qualities.Take(3))

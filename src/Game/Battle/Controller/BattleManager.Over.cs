@@ -26,7 +26,7 @@ public static partial class BattleManager
             // He may have fallen a moment before, and must not be asked to pay for what is his.
             PlayerState!.DeathTask?.Stop();
         }
-        var result = GameModules.GetGameOverResult();
+        var result = GameDataHub.Mode.GameOverResult;
         _ending = () => DoGameOver(result, finish, immediatelyExit);
         if (finish) BattleListener.Broadcast(BattleEvent.Victory);
         if (immediatelyExit) End();

@@ -7,7 +7,7 @@ public static class BrimwoldNetwork
 {
     /// <summary>The battle of the current mode begins. The stamina for it is taken where the player starts it, as the server will take it.</summary>
     public static void DoGameStart(Action? success = null, Action? fail = null) =>
-        NetworkManager.RequestMissionStart(GameModules.GetGameModeManager().GameMode, answer =>
+        NetworkManager.RequestMissionStart(GameDataHub.Mode.GameMode, answer =>
         {
             DailyMissionManager.Instance.UpdateMissionData(answer.DailyPlayDto);
             success?.Invoke();

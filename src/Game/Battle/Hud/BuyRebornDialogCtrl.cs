@@ -33,13 +33,12 @@ public sealed class BuyRebornDialogCtrl : UIBase
     bool _busy;
 
     static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
-    static GameModeManager Modes => GameModules.GetGameModeManager();
     static int Coins => ItemInventory.GetItemCount(CoinItem);
 
     /// <returns>False when he may not be revived any more; then nobody is called.</returns>
     public static bool TryOpenBuyRebornDialog(Action<EReviveType> onRevive, Action onGiveUp)
     {
-        if (!Modes.CanRevive()) return false;
+        if (!GameDataHub.Mode.CanRevive()) return false;
         QevGame.UI.OpenUI(WindowID.BuyRebornDialog, new BuyRebornDialogData(onRevive, onGiveUp));
         return true;
     }
@@ -65,12 +64,12 @@ public sealed class BuyRebornDialogCtrl : UIBase
             GLog.LogError("BuyRebornDialogCtrl OnShow mData == null");
             return;
         }
-        (_diamondCost, _coinCost, _time, _shown, _busy) = (Modes.GetReviveDiamondCost(), Modes.GetReviveCoinCost(), 0, Constant.reborn_time, false);
+        (_diamondCost, _coinCost, _time, _shown, _busy) = (GameDataHub.Mode.GetReviveDiamondCost(), GameDataHub.Mode.GetReviveCoinCost(), 0, Constant.reborn_time, false);
         TextTime.Value = $"{_shown}";
-        bool byCoin = Modes.CanReviveByCoin() && Coins >= _coinCost;
-        (buttonOkGameObj_RebornCoin.Active, buttonOkGameObj.Active) = (byCoin, !byCoin && Modes.CanReviveByDiamond());
+        bool byCoin = GameDataHub.Mode.CanReviveByCoin() && Coins >= _coinCost;
+        (buttonOkGameObj_RebornCoin.Active, buttonOkGameObj.Active) = (byCoin, !byCoin && GameDataHub.Mode.CanReviveByDiamond());
         ButtonClose.Node.Active = _data.showClose;
-        adsNode.Active = Modes.CanReviveByAd(out var status);
+        adsNode.Active = GameDataHub.Mode.CanReviveByAd(out var status);
         GLog.Log("Ads == BuyRebornDialog canShow ? {0} {1}", adsNode.Active, status);
         var choices = Choices.GetOrAdd<Group>();
         choices.Alpha = 0;
@@ -133,7 +132,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     void OnAdsClick()
     {
         if (_busy) return;
-        var placement = Modes.GameMode == GameMode.Daily ? AdPlacement.DailyMission_AdRevive : AdPlacement.eRevive;
+        var placement = GameDataHub.Mode.GameMode == GameMode.Daily ? AdPlacement.DailyMission_AdRevive : AdPlacement.eRevive;
         Analytics?.SetUseDiamond(0);
         Analytics?.SetAdsShowType(placement);
         Analytics?.SetReviveClickType(EReviveType.Ad);

@@ -11,7 +11,7 @@ public sealed class GameOverUICtrl : UIBase
 
     public override void OnInit()
     {
-        string? content = GameModules.GetGameModeManager().GameMode switch
+        string? content = GameDataHub.Mode.GameMode switch
         {
             GameMode.MainMission => "GameOverMainMissionContent",
             GameMode.Challenge => "GameOverChallengeContent",

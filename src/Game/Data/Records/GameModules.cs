@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Speed and pause of the game, and short ways to its records.</summary>
+/// <summary>Speed and pause of the game.</summary>
 public static class GameModules
 {
     public static float GameSpeed => Clock.Instance.Speed;
@@ -26,10 +26,6 @@ public static class GameModules
         PlayerPrefsManager.Instance.ResetAllPrefs();
         GameDataHub.Battle.ResetBattleData(false);
     }
-
-    public static GameModeManager GetGameModeManager() => GameDataHub.Mode;
-    public static BattleRunRecord GetRunRecord() => GameDataHub.Mode.RunRecord;
-    public static GameOverResult GetGameOverResult() => GameDataHub.Mode.GameOverResult;
 
     static void SetPauses(int count)
     {

@@ -24,7 +24,4 @@ public static class QevGame
 
     public static GameResourcesMgr GameResource => GameResourcesMgr.Instance;
     public static EventDispatcher Event => EventManager.Dispatcher;
-
-    /// <summary>Which features are open; not a mask on the screen.</summary>
-    public static SystemUnlockManager Mask => SystemUnlockManager.Instance;
 }

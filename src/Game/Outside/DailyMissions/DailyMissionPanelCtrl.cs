@@ -9,7 +9,7 @@ public sealed class DailyMissionPanelCtrl : UIBase
     public Node m_copyRoot = null!;
     public ButtonCtrl backBtn = null!;
 
-    /// <summary>The server has not yet answered to a start.</summary>
+    /// <summary>The server has not yet answered to a start, or the screen is about to be covered.</summary>
     bool _isStarting;
 
     public override void OnInit()
@@ -42,30 +42,14 @@ public sealed class DailyMissionPanelCtrl : UIBase
             QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_Count_NotEnough);
             return;
         }
-        if (_isStarting) return;
-        if (Currency.GetVitality() < mission.CostLifeValue)
-        {
-            QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
-            return;
-        }
+        if (_isStarting || !BattleEntry.HasStamina(mission.CostLifeValue)) return;
         _isStarting = true;
         if (mission.CostLifeValue > 0) Currency.ConsumeVitality(mission.CostLifeValue);
-        GameModules.GetGameModeManager().SetMode(GameMode.Daily, mission, false);
-        BrimwoldNetwork.DoGameStart(OnGameStartSuccess, () => OnGameStartFail(mission.CostLifeValue));
-    }
-
-    void OnGameStartSuccess() => WindowNavigator.OpenWithTransition(EnterDailyBattle);
-
-    void EnterDailyBattle()
-    {
-        _isStarting = false;
-        GameModules.GetGameModeManager().EnterGame();
-    }
-
-    /// <param name="cost">The vitality that nobody has used.</param>
-    void OnGameStartFail(int cost)
-    {
-        _isStarting = false;
-        Currency.SetPower(Currency.GetVitality() + cost);
+        BattleEntry.Ask(GameMode.Daily, mission, onCovered: () => _isStarting = false, onRefused: () =>
+        {
+            _isStarting = false;
+            // Nobody has used it.
+            Currency.SetPower(Currency.GetVitality() + mission.CostLifeValue);
+        });
     }
 }

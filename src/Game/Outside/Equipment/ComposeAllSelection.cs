@@ -1,13 +1,13 @@
 namespace Brimwold;
 
-/// <summary>Finds all merges of three equal pieces, also of those that earlier ones make. What is worn rises, and is never used up.</summary>
+/// <summary>Finds all merges of equal pieces, also of those that earlier ones make. What is worn rises, and is never used up.</summary>
 sealed class ComposeAllSelection
 {
     /// <summary>Of the pieces that are merged.</summary>
     public const int HighestQuality = (int)EquipQualityType.eBlue;
 
     /// <summary>Pieces for one merge.</summary>
-    public const int Group = 3;
+    readonly int _group = EquipQualityRules.GetMergeGroup();
 
     readonly List<ulong> _result = [], _run = [];
     readonly List<(int EquipId, List<ulong> RowIds)> _made = [];
@@ -33,7 +33,7 @@ sealed class ComposeAllSelection
             _run.Add(equip.RowID);
             JoinWhatWasMade(equip);
         }
-        while (_runCount >= Group) Merge(equip.EquipID);
+        while (_runCount >= _group) Merge(equip.EquipID);
         if (next?.EquipID != equip.EquipID)
         {
             _run.Clear();
@@ -41,7 +41,7 @@ sealed class ComposeAllSelection
             return;
         }
         _run.Add(next.RowID);
-        if (++_runCount == Group) Merge(equip.EquipID);
+        if (++_runCount == _group) Merge(equip.EquipID);
     }
 
     /// <summary>Pieces that have become like this one count with it. What can meet no other any more is merged by itself, or left.</summary>
@@ -58,7 +58,7 @@ sealed class ComposeAllSelection
                 return;
             }
             if (GetQuality(id) >= GetQuality(equip.EquipID)) i++;
-            else if (rowIds.Count >= Group) MergeMade(i);
+            else if (rowIds.Count >= _group) MergeMade(i);
             else
             {
                 _made.RemoveAt(i);
@@ -72,15 +72,15 @@ sealed class ComposeAllSelection
         if (_lastSource != equipId) _made.Add((equipId + 1, []));
         _lastSource = equipId;
         _made[^1].RowIds.Add(_run[0]);
-        _result.AddRange(_run[..Group]);
-        _run.RemoveRange(0, Group);
-        _runCount -= Group;
+        _result.AddRange(_run[.._group]);
+        _run.RemoveRange(0, _group);
+        _runCount -= _group;
     }
 
     void MergeMade(int index)
     {
         var (id, rowIds) = _made[index];
-        var groups = rowIds.Chunk(Group).Where(group => group.Length == Group).ToList();
+        var groups = rowIds.Chunk(_group).Where(group => group.Length == _group).ToList();
         _result.AddRange(groups.SelectMany(group => group));
         _made.Add((id + 1, [.. groups.Select(group => group[0])]));
         _made.RemoveAt(index);
@@ -89,7 +89,7 @@ sealed class ComposeAllSelection
     void MergeWhatWasMade()
     {
         for (int i = 0; i < _made.Count && GetQuality(_made[i].EquipId) <= HighestQuality;)
-            if (_made[i].RowIds.Count >= Group) MergeMade(i);
+            if (_made[i].RowIds.Count >= _group) MergeMade(i);
             else i++;
     }
 }

@@ -42,9 +42,9 @@ public sealed partial class EquipManager
 
     /// <summary><see cref="GetComposeAllRowIds"/> finds something.</summary>
     public bool HasQuickMergeableEquips() =>
-        CombineList.Exists(entry => entry.GetQuality() <= ComposeAllSelection.HighestQuality && MergeCounts[entry.EquipId] >= ComposeAllSelection.Group);
+        CombineList.Exists(entry => entry.GetQuality() <= ComposeAllSelection.HighestQuality && MergeCounts[entry.EquipId] >= EquipQualityRules.GetMergeGroup());
 
-    /// <summary>All white, green and blue pieces that can be merged. Each three are one merge, by which the first of them rises; it may come again in a later one.</summary>
+    /// <summary>All white, green and blue pieces that can be merged, in <see cref="EquipQualityRules.GetMergeGroup">groups</see>: the first of each rises. It may come again in a later one.</summary>
     public List<ulong> GetComposeAllRowIds() => ComposeAllSelection.Choose(GetAllMergeEquipsByQuality());
 
     bool IsHeld(EquipCombineEntry entry) => TryGetEquipByRowId(entry.RowId, out var equip) && equip.EquipID == entry.EquipId;

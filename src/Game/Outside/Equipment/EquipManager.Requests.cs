@@ -54,7 +54,7 @@ public sealed partial class EquipManager
     public void RequestComposeEquip(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccessBefore, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onFail) =>
         NetworkManager.RequestComposeEquip(rowIds, TakeCompose(onSuccessBefore, onSuccess), onFail);
 
-    /// <param name="rowIds">Three for each piece that rises, which comes first.</param>
+    /// <param name="rowIds">A <see cref="EquipQualityRules.GetMergeGroup">group</see> for each piece that rises, which comes first.</param>
     /// <param name="onSuccessBefore">Still finds all pieces.</param>
     public void RequestComposeEquipAll(IEnumerable<ulong> rowIds, Action<EquipComposeResponse>? onSuccessBefore, Action<EquipComposeResponse>? onSuccess, Action<PBErrorMsg>? onFail) =>
         NetworkManager.RequestComposeEquipAll(rowIds, TakeCompose(onSuccessBefore, onSuccess), onFail);

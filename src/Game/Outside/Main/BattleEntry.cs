@@ -3,6 +3,14 @@ namespace Brimwold;
 /// <summary>The way from the windows into a battle.</summary>
 public static class BattleEntry
 {
+    /// <summary>Offers more stamina where it is too little.</summary>
+    public static bool HasStamina(int cost)
+    {
+        if (Currency.GetVitality() >= cost) return true;
+        QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
+        return false;
+    }
+
     /// <summary>When the way there begins, so that nobody waits for pictures behind closed lids.</summary>
     public static void Prepare(int mission)
     {
@@ -15,9 +23,27 @@ public static class BattleEntry
     /// <param name="parameter">Which battle of this mode.</param>
     public static void Enter(GameMode mode, object parameter)
     {
-        var modes = GameModules.GetGameModeManager();
-        modes.SetMode(mode, parameter, false);
+        GameDataHub.Mode.SetMode(mode, parameter, isResume: false);
         BrimwoldNetwork.DoGameStart();
-        modes.EnterGame();
+        GameDataHub.Mode.EnterGame();
+    }
+
+    /// <summary>Where the server counts the plays: covers the screen when it has agreed.</summary>
+    /// <param name="onCovered">Just before the battle begins.</param>
+    public static void Ask(GameMode mode, object parameter, Action onCovered, Action onRefused)
+    {
+        GameDataHub.Mode.SetMode(mode, parameter, isResume: false);
+        BrimwoldNetwork.DoGameStart(() => WindowNavigator.OpenWithTransition(() =>
+        {
+            onCovered();
+            GameDataHub.Mode.EnterGame();
+        }), onRefused);
+    }
+
+    /// <summary>While the screen is covered: the battle in which the game was closed goes on.</summary>
+    public static void Resume()
+    {
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.EnterGame();
     }
 }

@@ -15,11 +15,7 @@ public sealed partial class MainUIPageBattle
     {
         // News that came under his finger would be lost with the screen.
         if (Time.Now < _canStartAt || QevGame.UI.ShowsPop) return;
-        if (Currency.GetVitality() < Constant.VitalityCostMainMission)
-        {
-            QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eNotEnought));
-            return;
-        }
+        if (!BattleEntry.HasStamina(Constant.VitalityCostMainMission)) return;
         int mission = ChapterRules.GetSelectedMission();
         if (MissionCheck.FindFault(mission) is { } fault)
         {

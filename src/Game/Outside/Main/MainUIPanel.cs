@@ -86,7 +86,7 @@ public sealed class MainUIPanel : UIBase
         App.Opened += FollowLink;
         UpdateRedNode();
         MainUIPopSequence.StartPopSequence(this);
-        int target = (int)GameModules.GetGameModeManager().GetMainPageIndex();
+        int target = (int)GameDataHub.Mode.GetMainPageIndex();
         if (target != _currentPage) PlayTabAnimations(_currentPage, target, instant: true);
         _currentPage = target;
         _pageSlots[target].Select();

@@ -124,7 +124,7 @@ public static class MainUIPopSequence
         while (IsPopPending(ConsentKind)) yield return Wait.Frame;
         TryShowBattleResume();
         while (IsPopPending(ResumeKind)) yield return Wait.Frame;
-        if (GameModules.GetGameModeManager().GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
+        if (GameDataHub.Mode.GameMode == GameMode.Daily) QevGame.UI.OpenUI(WindowID.DailyMissionPanel);
         AnnounceLevels();
         bool hasRisen = IsPopPending(LevelUpKind);
         while (IsPopPending(LevelUpKind)) yield return Wait.Frame;
@@ -177,9 +177,7 @@ public static class MainUIPopSequence
         WindowNavigator.OpenWithTransition(() =>
         {
             QevGame.UI.ClearPopQueue();
-            var modes = GameModules.GetGameModeManager();
-            modes.ResumeBattle();
-            modes.EnterGame();
+            BattleEntry.Resume();
         });
     }
 

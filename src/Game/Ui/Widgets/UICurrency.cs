@@ -48,7 +48,7 @@ public sealed class UICurrency : UIBase
     ];
 
     static UserInfoData Info => GameDataHub.User.Info;
-    static bool IsShopOpen => QevGame.Mask.IsFunctionOpen(FunctionId.Page_Shop);
+    static bool IsShopOpen => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Shop);
 
     public override void OnInit()
     {

@@ -17,6 +17,9 @@ public static class RunningGame
 
     extension(GameModules)
     {
+        public static GameModeManager GetGameModeManager() => GameDataHub.Mode;
+        public static BattleRunRecord GetRunRecord() => GameDataHub.Mode.RunRecord;
+        public static GameOverResult GetGameOverResult() => GameDataHub.Mode.GameOverResult;
         public static GameDataBattle GetBattleData() => GameDataHub.Battle;
     }
 
@@ -26,6 +29,9 @@ public static class RunningGame
         public static GameDataBattle? BattleData => GameDataBattle.Current;
 
         public static ApplicationLifecycle? AppLifecycle => ApplicationLifecycle.Instance;
+
+        /// <summary>Which features are open; not a mask on the screen.</summary>
+        public static SystemUnlockManager Mask => SystemUnlockManager.Instance;
     }
 
     extension(QualityManager quality)

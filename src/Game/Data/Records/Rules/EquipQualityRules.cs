@@ -10,6 +10,9 @@ public static class EquipQualityRules
         return [.. worn.Select(equip => equip.EquipID).DefaultIfEmpty(0)];
     }
 
+    /// <summary>How many equal pieces become one of the next quality: the one that rises, and what it uses up. The same for all that are merged at once.</summary>
+    public static int GetMergeGroup() => CsvAssistant.GetEquipQualityCfgCsv().GetTable()[0].cost[^1] + 1;
+
     /// <summary>Each quality names the ranks that reach it. -1 for a rank that reaches none.</summary>
     public static int GetMaxQuality(int equipId)
     {

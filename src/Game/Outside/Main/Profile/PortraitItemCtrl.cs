@@ -17,7 +17,7 @@ public sealed class PortraitItemCtrl : Component
         PortraitIcon.Sprite = SpriteManager.GetPortraitUI((int)kind, $"{id}");
         PortraitIcon.Node.Box!.Size = new(kind == PortraitType.ePortrait ? PortraitSize : PortraitFrameSize);
         PortraitItemButton.onClick = onSelect;
-        if (ItemIdUtils.IsEffectPortrait(id)) GameResourcesMgr.Instance.Pull(Const.Effect.UIPortraitFrameTopOneEffect)?.SetParent(EffectRoot);
+        if (ItemIdUtils.IsEffectPortrait(id)) QevGame.GameResource.Pull(Const.Effect.UIPortraitFrameTopOneEffect)?.SetParent(EffectRoot);
     }
 
     public void SelectedChanged(bool selected) => SelectedImage.Node.Active = selected;
