@@ -46,11 +46,7 @@ public sealed class GuideAdditionalUI : Component
     public void AddStyleUI(GuideTipsStyleBase style) => _styles.Add(style);
     public void SetShowGrayMask(bool show) => AreaMask.Image!.Color = new(0, 0, 0, show ? Darkness : 0);
 
-    public void ForceUpdatePosition()
-    {
-        AreaMask.CalcClickRect();
-        PlaceSkip(AreaMask.AreaRect);
-    }
+    public void ForceUpdatePosition() => AreaMask.CalcClickRect();
 
     /// <summary>Takes it away without telling anybody.</summary>
     public void Remove()
@@ -127,15 +123,6 @@ public sealed class GuideAdditionalUI : Component
     {
         foreach (var style in _styles) style.UpdatePosition(AreaMask.AreaRect);
         StyleNode.Active = true;
-    }
-
-    /// <summary>It changes sides only when it would lie on the target.</summary>
-    void PlaceSkip(Rect target)
-    {
-        var button = ButtonClose.Node.Box!;
-        var corner = button.AnchoredPosition;
-        var place = new Rect(Node.Box!.Width + corner.X - button.Width, corner.Y, button.Width, button.Height);
-        if (target.Overlaps(place)) button.At(Align.BottomLeft, -corner.X, corner.Y);
     }
 
     void HandleAreaOutOfView()

@@ -3,8 +3,12 @@ namespace Brimwold;
 /// <summary>How a chapter is shown.</summary>
 public static class ChapterText
 {
-    /// <summary>Its number and its name.</summary>
-    public static string GetTitle(int id) => $"{id}.{MultiLanguageAssistant.GetLanguage($"ChapterName_{id:D3}")}";
+    /// <summary>Its number and its name. Our own letters keep away from the point by themselves, Arabic ones don't.</summary>
+    public static string GetTitle(int id)
+    {
+        string gap = LanguageManager.Instance.CurrentLanguage == LanguageType.Arabic ? " " : "";
+        return $"{id}.{gap}{MultiLanguageAssistant.GetLanguage($"ChapterName_{id:D3}")}";
+    }
 
     public static string GetInfo(int id) => MultiLanguageAssistant.GetLanguage($"ChapterInfo_{id}");
 
