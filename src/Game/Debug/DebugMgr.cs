@@ -10,6 +10,7 @@ public sealed class DebugMgr : Component
 
     readonly ConcurrentQueue<string> _lines = new();
 
+    // Nobody asks for these yet: what switches something stands in the panel.
     public string DeviceID = "";
     public int EntityId;
     public bool StopFlush, PlayerInvicible, isCn, isUseCDN, OpenFxPreloadWatch;

@@ -3,7 +3,9 @@ namespace Brimwold;
 /// <summary>What <see cref="BattleManager.BattleListener"/> tells. The summaries name what comes with an event.</summary>
 public static class BattleEvent
 {
+    /// <summary>Nobody hears it yet.</summary>
     public const string GameStart = "InGame_Event_GameStart";
+
     public const string ShowChallengeInfo = "InGame_Event_GameStart_ShowChallengeInfo";
 
     /// <summary><see cref="GameOverResult"/>.</summary>
@@ -26,7 +28,7 @@ public static class BattleEvent
     /// <summary>int: weapon; int: its group; bool: it has a clip that is shown.</summary>
     public const string WeaponAdd = "InGame_Event_WeaponAdd";
 
-    /// <summary>int: weapon.</summary>
+    /// <summary>int: weapon. Nobody hears it yet.</summary>
     public const string WeaponRemove = "InGame_Event_WeaponRemove";
 
     /// <summary>int: the weapon that has evolved.</summary>

@@ -31,6 +31,7 @@ public static class EventType
     public const int MainMail_Update = 1024;
     public const int BuyRebronResetTime = 1025;
     public const int MainTalentInfoClose = 1027;
+    /// <summary>Nobody sends it yet.</summary>
     public const int MainTalentItemRefresh = 1028;
     public const int MainLimitGiftCheck = 1030;
     /// <summary>int: 0 stamina, 1 talent stones.</summary>
@@ -39,6 +40,7 @@ public static class EventType
     public const int Main_Currency_SetVitality = 1032;
     /// <summary>CurrencyType.</summary>
     public const int Main_Currency_FlyAllEnd = 1033;
+    /// <summary>Nobody hears it yet.</summary>
     public const int MainUI_CarnivalIcon_RefreshRedNode = 1036;
     public const int CarnivalData_Refresh = 1037;
     /// <summary>bool: the server shows a red dot.</summary>
@@ -48,6 +50,7 @@ public static class EventType
     /// <summary>The server has begun a new day, and its plays, offers and limits have been fetched.</summary>
     public const int NewDay = 1060;
 
+    /// <summary>int: the level. Nobody hears it yet.</summary>
     public const int UILevelup_Close = 2011;
     /// <summary>The view of the pack of diamonds that was bought.</summary>
     public const int PurchaseSuccess = 2032;
@@ -61,8 +64,9 @@ public static class EventType
     public const int Guide_RefreshUI = 12002;
     /// <summary>int: group; int: step.</summary>
     public const int Guide_HangGuideUI = 12003;
+    /// <summary>Nobody sends it yet.</summary>
     public const int Guide_CloseGuideUI = 12004;
-    /// <summary>int: step.</summary>
+    /// <summary>int: step. Nobody hears it yet.</summary>
     public const int Guide_GuideUIActive = 12005;
     /// <summary>int: group; int: step; bool: the player skips the group.</summary>
     public const int Guide_GuideOver = 12006;
@@ -76,8 +80,9 @@ public static class EventType
     public const int Tips_ShowString = 100006;
     /// <summary>ushort: the message; int: the error code.</summary>
     public const int Tips_ShowNetError = 100007;
-    /// <summary>An object.</summary>
+    /// <summary>An object. Nobody sends it yet.</summary>
     public const int Tips_ShowObject = 100008;
+    /// <summary>Nobody sends it yet.</summary>
     public const int Tips_SetParent = 100009;
     public const int UIMain_UpdateRedNode = 100012;
     /// <summary>FunctionId: the feature that is open now.</summary>
@@ -85,6 +90,7 @@ public static class EventType
     public const int UIMain_UpdateShowSystemUnlock = 100014;
     public const int UIMain_UpdateShopUI = 100015;
     public const int UIMain_ShopChapterDataChanged = 100016;
+    /// <summary>GameTaskType. Nobody sends it yet.</summary>
     public const int UI_UpdateAchievement = 100018;
     /// <summary>int: the page.</summary>
     public const int UIMain_JumpToIndex = 100019;
@@ -92,6 +98,7 @@ public static class EventType
     public const int UIShop_UpdateDiamondBoxAll = 100021;
     /// <summary>int: the page; int: the chapter, if any.</summary>
     public const int UIMain_DeepLinkJumpToIndex = 100023;
+    /// <summary>Nobody sends it yet.</summary>
     public const int MainUI_JumpUpBoxAd = 100024;
     public const int CarnivalPanel_RefreshTasks = 100025;
     public const int CarnivalMarK_RefreshRedNode = 100026;
@@ -101,11 +108,14 @@ public static class EventType
     public const int QuickEarnings_Refresh = 100031;
     /// <summary>int: the amount spent.</summary>
     public const int Currency_ConsumeVitality = 100032;
+    /// <summary>Nobody hears it yet.</summary>
     public const int UnLockDailyChallenge = 100036;
+    /// <summary>Nobody hears it yet.</summary>
     public const int DailyChapterTipRedNodeRefresh = 100037;
     /// <summary>Daily missions were fetched again, or the battle page shows another mode: whoever refreshes must not fetch them anew.</summary>
     public const int UIMainRefreshMode = 100038;
     public const int UI_UpdatePersonalSettings = 100042;
+    /// <summary>Nobody hears it yet.</summary>
     public const int MainWorldBossIconUpdate = 100045;
     public const int RefreshMonthGiftPackagePanel = 100047;
     public const int RefreshMonthGiftPackageRedDto = 100048;
