@@ -34,7 +34,7 @@ public sealed class TableTests
         ("ColorDamage", "1", "colorNum", "#FFF", "there is no color #FFF"),
         ("Item", "6", "iconId", "Item_None", "there is no sprite items Item_None"),
         ("EquipUpgradeCfg", "3", "cost_coin_total", "300", "adds up to 310"),
-        ("Talent", "1002", "IconPath", "Talent_BG_0", "has no grey twin"),
+        ("Talent", "2008", "IconPath", "Talent_BigBite_gray", "has no grey twin"),
         ("Shop", "201", "IapId", "com.quarn.vendrix_O1_1", "must be in small letters"),
         ("LimitGiftPack", "1", "ShopId", "6,201|30,202|20,203|-1,204", "must rise and end with -1"),
         ("SevenDayTask", "101", "Describe", "17", "the text does not tell how much"),
@@ -42,13 +42,16 @@ public sealed class TableTests
         ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
     ];
 
+    /// <summary>What nobody asks for any more after these mistakes.</summary>
+    static readonly string[] Forsaken = ["Talent_NotYet.svg nobody asks for this picture", "Talent_NotYet_gray.svg nobody asks for this picture", "battle.csv id: nobody asks for text 23015"];
+
     [Fact]
     public void MistakesOfTheGameDataAreFound()
     {
         var edits = Mistakes.Select(mistake => new Edit($"tables/{mistake.Table}.csv", mistake.Key, mistake.Column, mistake.Value));
         var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!, [.. edits]));
         Assert.Equal(
-            Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Order(),
+            Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Concat(Forsaken).Order(),
             found.Select(problem => $"{Path.GetFileName(problem.File)} {problem.Text}").Distinct().Order());
     }
 

@@ -29,6 +29,7 @@ public static class Checks
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
         WindowChecks.Names, WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
         TextChecks.Form, TextChecks.Room, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
+        UseChecks.Names,
     ];
 
     public static List<Problem> Run(IFileSource content) => Run(content, Passes);
