@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Brimwold.Engine;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
