@@ -26,7 +26,7 @@ public sealed class AudioManagerTests : GameTest
     {
         App.Start(new AppOptions { Content = FolderFiles.Find() });
         new Node("ear").Add<AudioListener>();
-        var clip = ResourceManager.Load<AudioClip>("Sound/NightShift")!;
+        var clip = Assets.Load<AudioClip>("Sound/NightShift")!;
         var music = AudioManager.GetAudioComponent();
         for (int i = 0; i < 9; i++)
         {

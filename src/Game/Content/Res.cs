@@ -5,7 +5,7 @@ public static class Res
 {
     const string Sheets = "Game/Sheet/";
 
-    public static T? Load<T>(string path) where T : class, IAsset<T> => ResourceManager.Load<T>(path.Trim());
+    public static T? Load<T>(string path) where T : class, IAsset<T> => Assets.Load<T>(path.Trim());
 
     /// <summary>
     /// A new object from whatever lies there: a template, a figure, a frame sheet, an effect or a picture. Null when there is nothing.

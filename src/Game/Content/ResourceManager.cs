@@ -1,11 +1,8 @@
 namespace Brimwold;
 
-/// <summary>Finds what came with the game, by path or by a number of the resource tables. What is missing is null, never an exception.</summary>
+/// <summary>Finds what came with the game by a number of the resource tables, and pictures by their atlas. What is missing is null, never an exception.</summary>
 public static class ResourceManager
 {
-    /// <summary>The same object each time.</summary>
-    public static T? Load<T>(string path) where T : class, IAsset<T> => Assets.Load<T>(path);
-
     /// <summary>The China edition has some resources of its own.</summary>
     public static string? GetResourcePath(int id)
     {

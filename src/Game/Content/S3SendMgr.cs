@@ -29,7 +29,7 @@ public sealed class S3SendMgr : CInstance<S3SendMgr>
     public string GetVersion()
     {
         string version = Applied.Value.Split('\n')[0].Trim();
-        return Utils.TryParseInt(version.Split('.')[^1], out int last) ? $"{last}" : DefaultVersion;
+        return int.TryParse(version.Split('.')[^1], out int last) ? $"{last}" : DefaultVersion;
     }
 
     /// <param name="onFinish">Called once, whatever came of it.</param>

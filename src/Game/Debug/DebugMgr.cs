@@ -34,7 +34,7 @@ public sealed class DebugMgr : Component
 
     /// <summary>Puts a template over the window; null where there are no tools.</summary>
     public static Node? Add(UIBase window, string template) =>
-        FeatureSwitches.IsDebug ? ResourceManager.Load<Template>(template)?.Create(window.Node.Children[0]) : null;
+        FeatureSwitches.IsDebug ? Assets.Load<Template>(template)?.Create(window.Node.Children[0]) : null;
 
     protected override void Wake()
     {

@@ -22,7 +22,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         QevGame.Sdk.Analytics?.Track_First_Open();
         // The one of the last login may still be there.
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
-        if (ResourceManager.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel)
+        if (Assets.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel)
         {
             GiveUp();
             return;
@@ -34,7 +34,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         panel.StartRoutine(PlaySplash(panel));
         string server = "--- logic_CN  NetworkGlobalDefine.HTTP_SERVER_URL= " + NetworkGlobalDefine.HTTP_SERVER_URL;
         SdkRelayLog.Log(server);
-        HLog.Log(server);
+        GLog.Log(server);
     }
 
     public void BeforeEnterNextStratgy() => GLog.Log("GameLogicLogin.BeforeEnterNextStratgy");

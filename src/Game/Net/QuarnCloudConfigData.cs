@@ -24,7 +24,7 @@ public sealed partial class QuarnCloudConfigData
     /// <summary>Always gives a record: one with everything off when there is nothing to read.</summary>
     public static QuarnCloudConfigData Parse(string? text)
     {
-        HLog.Log(text);
+        GLog.Log(text);
         if (string.IsNullOrEmpty(text)) return new();
         try { return JsonSerializer.Deserialize<QuarnCloudConfigData>(text, Format) ?? new(); }
         catch (JsonException)

@@ -39,7 +39,7 @@ public static class GameAssistant
     }
 
     /// <summary>A new list in another order.</summary>
-    public static List<T> RandomListOrder<T>(List<T> list) => [.. list.OrderBy(static _ => MathQev.Random(0, int.MaxValue))];
+    public static List<T> RandomListOrder<T>(List<T> list) => [.. list.OrderBy(static _ => Rand.Int(0, int.MaxValue))];
 
     /// <summary>If the player wants it. A warning comes three times within two seconds, or begins anew.</summary>
     public static void PlayVibration(VibrationType type)
@@ -49,6 +49,6 @@ public static class GameAssistant
         Device.Vibrate();
         if (type == VibrationType.Short) return;
         Tweens.Kill(id);
-        UIAssistant.GetTweenSequence(id, unscaled: false).Wait(1).Call(Device.Vibrate).Wait(1).Call(Device.Vibrate);
+        Sequence.Of().WithId(id).Wait(1).Call(Device.Vibrate).Wait(1).Call(Device.Vibrate);
     }
 }

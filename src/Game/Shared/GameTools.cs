@@ -1,14 +1,16 @@
-using System.Globalization;
 using System.Numerics;
-using Pellack.Framework.Extension;
 
 namespace Brimwold;
 
-/// <summary>Small steps with nodes, boxes, numbers and lists.</summary>
+/// <summary>Small steps with nodes.</summary>
 public static class GameTools
 {
     /// <summary>In the middle of the parent, not turned, size 1.</summary>
-    public static void SetParentNormal(Node child, Node? parent) => child.SetParentReset(parent);
+    public static void SetParentNormal(Node child, Node? parent)
+    {
+        child.SetParent(parent);
+        child.ResetPlace();
+    }
 
     /// <summary>The same in another size. Nothing happens without a parent.</summary>
     public static void SetParentByScale(Node child, Node? parent, Vector3 scale)
@@ -44,10 +46,4 @@ public static class GameTools
         }
         return found;
     }
-
-    // Numbers as they stand in files, whatever the language of the device.
-    public static bool TryParseToInt(string? text, out int value) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
-
-    /// <summary>Shuffles.</summary>
-    public static void RandomSort<T>(List<T> list) => Utils.MixList(list, 1);
 }

@@ -60,7 +60,7 @@ public static partial class GameUtils
         public static void HandleResponse_UserLevel(UserLevel? level)
         {
             if (level == null) return;
-            HLog.Log($"####DEBUG update level: {level.Level}, {level.Exp}");
+            GLog.Log($"####DEBUG update level: {level.Level}, {level.Exp}");
             int before = Player.Info.Level;
             Player.SetLevel((int)level.Level);
             if (Player.Info.LevelUpStartLevel == 0) Player.Info.SetLevelUpStartLevel(before);

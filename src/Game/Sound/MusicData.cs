@@ -12,7 +12,7 @@ sealed class MusicData(AudioSource source)
     public void SetClip(SoundRow row)
     {
         m_tableData = row;
-        source.Clip = ResourceManager.Load<AudioClip>(row.Path);
+        source.Clip = Assets.Load<AudioClip>(row.Path);
         source.Priority = row.Priority;
     }
 

@@ -158,7 +158,7 @@ public sealed class SoundManager : Component
     AudioClip? LoadClip(string path)
     {
         if (_clipCache.TryGetValue(path, out var clip)) return clip;
-        clip = ResourceManager.Load<AudioClip>(path);
+        clip = Assets.Load<AudioClip>(path);
         if (clip != null) _clipCache.Add(path, clip);
         return clip;
     }

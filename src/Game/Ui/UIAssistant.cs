@@ -6,7 +6,6 @@ public static class UIAssistant
     public static void SetAlpha(Drawable drawable, float alpha) => drawable.Color = drawable.Color.WithAlpha(alpha);
     public static void SetAnchorPositionX(Box rect, float x) => rect.AnchoredPosition = rect.AnchoredPosition with { X = x };
     public static void SetAnchorPositionY(Box rect, float y) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = y };
-    public static void SetSizeDeltaY(Box rect, float y) => rect.Height = y;
 
     /// <summary>Draws a node with all below it in its own place among the windows.</summary>
     public static void SetUIParticleOrder(Node trans, int order)
@@ -15,13 +14,6 @@ public static class UIAssistant
         (canvas.OverrideOrder, canvas.Order) = (true, order);
     }
 
-    /// <summary>A new, empty one that can be stopped by its id.</summary>
-    /// <param name="unscaled">It goes on while the game is paused.</param>
-    public static Sequence GetTweenSequence(string id, bool unscaled) => Sequence.Of().WithId(id).Unscaled(unscaled);
-
-    /// <summary>The same for one that belongs to an object and ends with it.</summary>
-    public static Sequence GetTweenSequence(object target, bool unscaled) => Sequence.Of(target).Unscaled(unscaled);
-
     /// <summary>Shows a part of a window at the end of a sequence: it grows a little too large and settles.</summary>
     public static Sequence DoSequencePopupScale(Sequence sequence, Node trans, float start, float max) => sequence.Append(Popup(trans, start, max));
 
@@ -29,8 +21,8 @@ public static class UIAssistant
     public static string GetGameTimeString(int seconds) => Utils.GetSecond2String(seconds);
 
     // Null when there is no such picture.
-    public static Sprite? GetWeaponIcon(string name) => ResourceManager.Load<Sprite>("Game/UI/WeaponIcon/" + name);
-    public static Sprite? GetSupplyIcon(string name) => ResourceManager.Load<Sprite>("Game/UI/SupplyIcon/" + name);
+    public static Sprite? GetWeaponIcon(string name) => Assets.Load<Sprite>("Game/UI/WeaponIcon/" + name);
+    public static Sprite? GetSupplyIcon(string name) => Assets.Load<Sprite>("Game/UI/SupplyIcon/" + name);
     public static Sprite? GetChallengeLevelIcon(int level) => SpriteManager.GetUICommon($"challenge_difficult_{level}");
 
     /// <summary>A rule of a challenge, in its colour.</summary>

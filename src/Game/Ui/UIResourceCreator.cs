@@ -29,7 +29,7 @@ public static class UIResourceCreator
     /// <summary>A new copy each time; null, and a line in the log, when there is no such template.</summary>
     public static Node? CreateFromTemplate(string path, Node? parent = null)
     {
-        if (ResourceManager.Load<Template>(path) is { } template) return template.Create(parent);
+        if (Assets.Load<Template>(path) is { } template) return template.Create(parent);
         GLog.LogError("UIResourceCreator.CreateFromTemplate {0} is not found.", path);
         return null;
     }

@@ -13,6 +13,9 @@ public static class ResourceLoads
 
     extension(ResourceManager)
     {
+        /// <summary>The same object each time.</summary>
+        public static T? Load<T>(string path) where T : class, IAsset<T> => Assets.Load<T>(path);
+
         /// <summary>A new object made from a row of the resource table; see <see cref="Res.Get{T}"/>.</summary>
         public static T? LoadResource<T>(int id) where T : class =>
             CsvAssistant.GetResourcesCsv().GetRowByKey(id) is { } row ? Res.Get<T>(row.Path) : null;
@@ -22,7 +25,7 @@ public static class ResourceLoads
 
         public static bool TryLoad(string path) => Assets.Exists(path);
 
-        public static bool TryLoad<T>(string path, [NotNullWhen(true)] out T? t) where T : class, IAsset<T> => (t = ResourceManager.Load<T>(path)) != null;
+        public static bool TryLoad<T>(string path, [NotNullWhen(true)] out T? t) where T : class, IAsset<T> => (t = Assets.Load<T>(path)) != null;
 
         /// <summary>A pack by the path of its file, the same each time; null when it could not be opened.</summary>
         public static AssetBundle? GetAssetBundle(string bundlePath) =>

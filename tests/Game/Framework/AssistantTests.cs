@@ -24,7 +24,7 @@ public sealed class AssistantTests : GameTest
     public void What_pops_up_appears_when_its_turn_comes()
     {
         var node = new Node("popup") { Active = false };
-        UIAssistant.DoSequencePopupScale(UIAssistant.GetTweenSequence(node, unscaled: true).Wait(.5f), node, .2f, 1.2f);
+        UIAssistant.DoSequencePopupScale(Sequence.Of(node).Unscaled().Wait(.5f), node, .2f, 1.2f);
         Assert.Equal(.2f, node.LocalScale.X);
         Steps(28);
         Assert.False(node.Active);

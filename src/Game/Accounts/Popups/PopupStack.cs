@@ -62,5 +62,5 @@ public abstract class PopupStack : Component
 
     /// <summary>Makes a manager with its dialogs.</summary>
     protected static T Create<T>(string template) where T : PopupStack =>
-        ResourceManager.Load<Template>("UI/Start/" + template)!.Create().Get<T>()!;
+        Assets.Load<Template>("UI/Start/" + template)!.Create().Get<T>()!;
 }

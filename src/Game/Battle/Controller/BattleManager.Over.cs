@@ -30,7 +30,7 @@ public static partial class BattleManager
         _ending = () => DoGameOver(result, finish, immediatelyExit);
         if (finish) BattleListener.Broadcast(BattleEvent.Victory);
         if (immediatelyExit) End();
-        else UIAssistant.GetTweenSequence(SequenceId, false).Wait(finish ? Triumph : 0).Call(() =>
+        else Sequence.Of().WithId(SequenceId).Wait(finish ? Triumph : 0).Call(() =>
         {
             End();
             if (State != BattleState.GameOver) return;

@@ -189,7 +189,7 @@ public static partial class BattleManager
     /// <summary>What a challenge is about, then the waves, then the weapons.</summary>
     static void DoGameStartSequence()
     {
-        var sequence = UIAssistant.GetTweenSequence(SequenceId, false).Wait(.01f);
+        var sequence = Sequence.Of().WithId(SequenceId).Wait(.01f);
         if (!IsResume && Affixes!.ChallengeId > 0)
             sequence.Wait(.3f).Call(() => BattleListener.Broadcast(BattleEvent.ShowChallengeInfo)).Wait(.5f);
         // What a talent gives, and what a run that goes on still owes him.

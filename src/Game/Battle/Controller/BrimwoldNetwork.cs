@@ -26,5 +26,5 @@ public static class BrimwoldNetwork
     {
         QevGame.Sdk.Analytics?.SetDropItems(answer.CommonData);
         QevGame.Event.PushEvent(EventType.CurrencyUpdate);
-    }, static error => GlogExtension.Error($"Network DoGameEnd Error {error.Code} {error} "));
+    }, static error => GLog.LogError($"Network DoGameEnd Error {error.Code} {error} "));
 }

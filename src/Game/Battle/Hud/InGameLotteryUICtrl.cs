@@ -148,5 +148,5 @@ public sealed class InGameLotteryUICtrl : UIBase
         QevGame.Sdk.Analytics?.AddSlot(prizes);
     }
 
-    static Sequence NewSequence() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
+    static Sequence NewSequence() => Sequence.Of().WithId(TweenId).Unscaled();
 }

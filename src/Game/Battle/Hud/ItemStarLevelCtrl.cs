@@ -36,7 +36,7 @@ public sealed class ItemStarLevelCtrl : Component
         _blinking = Star[level - 1];
         var icon = GetIcon(_blinking, GetIcon(_blinking, true).Node.Active);
         UIAssistant.SetAlpha(icon, Dim);
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(icon.FadeTo(Bright, BrightenTime)).Append(icon.FadeTo(Dim, DimTime)).Loop();
+        Sequence.Of(this).Unscaled().Append(icon.FadeTo(Bright, BrightenTime)).Append(icon.FadeTo(Dim, DimTime)).Loop();
     }
 
     /// <summary>The star that blinks is won.</summary>
@@ -44,7 +44,7 @@ public sealed class ItemStarLevelCtrl : Component
     {
         if (_blinking is not { } star) return;
         Rest();
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(star.ScaleTo(Size, GrowTime)).Append(star.ScaleTo(1, SettleTime));
+        Sequence.Of(this).Unscaled().Append(star.ScaleTo(Size, GrowTime)).Append(star.ScaleTo(1, SettleTime));
         StarAddPartice.Node.Position = star.Position;
         StarAddPartice.Node.Active = true;
     }

@@ -56,7 +56,7 @@ public sealed class SkillLearnItemCtrl : Component
     public void PlayStarAdd()
     {
         ItemLevel.PlayStarAdd();
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(Node.ScaleTo(ChosenSize, GrowTime)).Append(Node.ScaleTo(1, SettleTime));
+        Sequence.Of(this).Unscaled().Append(Node.ScaleTo(ChosenSize, GrowTime)).Append(Node.ScaleTo(1, SettleTime));
     }
 
     /// <summary>Another one was chosen.</summary>
@@ -65,7 +65,7 @@ public sealed class SkillLearnItemCtrl : Component
         Tweens.Kill(this);
         ImageNotSelect.Node.Active = true;
         UIAssistant.SetAlpha(ImageNotSelect, 0);
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(ImageNotSelect.FadeTo(Shade, GreyTime)).Join(TextNew.ColorTo(TextNewGray, GreyTime));
+        Sequence.Of(this).Unscaled().Append(ImageNotSelect.FadeTo(Shade, GreyTime)).Join(TextNew.ColorTo(TextNewGray, GreyTime));
     }
 
     void ShowSkill(int id, int name, int description, int stars, bool isWeapon, bool isEvolved)

@@ -28,5 +28,5 @@ public sealed class SkillLearnItemHintCtrl : Component
     /// <summary>One beat of an icon, also while the battle is paused.</summary>
     /// <param name="owner">Whose tweens it belongs to.</param>
     public static void Pulse(Component owner, Node icon) =>
-        UIAssistant.GetTweenSequence(owner, unscaled: true).Append(icon.ScaleTo(Size, GrowTime)).Append(icon.ScaleTo(1, SettleTime));
+        Sequence.Of(owner).Unscaled().Append(icon.ScaleTo(Size, GrowTime)).Append(icon.ScaleTo(1, SettleTime));
 }

@@ -127,6 +127,6 @@ public sealed class SkillLearnUICtrl : UIBase
         if (_isLevelUp) Tell(what);
     }
 
-    static Sequence NewSequence() => UIAssistant.GetTweenSequence(TweenId, unscaled: true);
+    static Sequence NewSequence() => Sequence.Of().WithId(TweenId).Unscaled();
     static void Tell(string what) => WindowNavigator.BattleWindows.Listener?.Broadcast(what);
 }

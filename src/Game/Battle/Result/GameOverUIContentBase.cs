@@ -93,7 +93,7 @@ public abstract class GameOverUIContentBase : Component
     {
         if (QevGame.Sound is not { } sound) return;
         sound.PlayUI(fanfare, 1);
-        UIAssistant.GetTweenSequence(MotionId, true).Wait(sound.GetLength(fanfare)).Call(() =>
+        Sequence.Of().WithId(MotionId).Unscaled().Wait(sound.GetLength(fanfare)).Call(() =>
         {
             if (BattleManager.State == BattleState.GameOver) sound.PlayWaltz();
         });
@@ -116,7 +116,7 @@ public abstract class GameOverUIContentBase : Component
     void Present()
     {
         bool timed = !Result.Finish && HasRecord;
-        var motion = UIAssistant.GetTweenSequence(MotionId, true);
+        var motion = Sequence.Of().WithId(MotionId).Unscaled();
         Node?[] parts = [BackgroundRoot, TitleRoot, Emblem, Text_Chapter.Node, timed && Result.IsNewRecord ? NewRecordRoot : null, ContentRoot, timed ? BestRoot : null, KillCountRoot];
         foreach (var part in (Node[])[NewRecordRoot, BestRoot]) part.Active = false;
         foreach (var part in parts)

@@ -29,7 +29,7 @@ public sealed class LotteryUISlotResult : Component
     public void ShowResult(List<(int Cell, int SkillId, Vector3 Position)> results)
     {
         Node.Active = true;
-        var sequence = UIAssistant.GetTweenSequence(TweenId, unscaled: true).Append(BackgroundImage.FadeTo(Darkness, DarkenTime));
+        var sequence = Sequence.Of().WithId(TweenId).Unscaled().Append(BackgroundImage.FadeTo(Darkness, DarkenTime));
         foreach (var (item, result) in ResultItems.Zip(results))
         {
             item.Node.Active = true;

@@ -26,7 +26,7 @@ public sealed class LotteryUISlotResultItem : Component
         SlotItem.SetSkillId(skillId, 0);
         SlotItem.ResultItemFly();
         SlotItem.Node.Position = from;
-        UIAssistant.GetTweenSequence(LotteryUISlotResult.TweenId, unscaled: true)
+        Sequence.Of().WithId(LotteryUISlotResult.TweenId).Unscaled()
             .Append(SlotItem.Node.MoveInWorldTo(Node.Position, FlyTime)).Wait(LandTime).Call(Land);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class LotteryUISlotTrain
         const float size = 1.66f, time = .15f;
         GoldBGParticles[spin].Node.Active = true;
         (_isCounting, _elapsed, _countTime) = (true, 0, CountTimes[spin]);
-        UIAssistant.GetTweenSequence(GoldParent, unscaled: true).Append(GoldParent.ScaleTo(size, time)).Append(GoldParent.ScaleTo(GoldSize, time)).Loop();
+        Sequence.Of(GoldParent).Unscaled().Append(GoldParent.ScaleTo(size, time)).Append(GoldParent.ScaleTo(GoldSize, time)).Loop();
     }
 
     void UpdateGoldCount()

@@ -114,6 +114,6 @@ public sealed partial class LotteryUISlotTrain : Component
         sequence.Wait(end).Call(static () => Tell(ShowFinish));
     }
 
-    static Sequence NewSequence() => UIAssistant.GetTweenSequence(LotteryUISlotResult.TweenId, unscaled: true);
+    static Sequence NewSequence() => Sequence.Of().WithId(LotteryUISlotResult.TweenId).Unscaled();
     static void Tell(string what) => WindowNavigator.BattleWindows.Listener?.Broadcast(what);
 }

@@ -89,11 +89,11 @@ public sealed class LotteryUISlotTrainItem : Component
         ImageIcon.Node.LocalScale = new(1);
         if (quiet) return;
         SelectParticle.Play();
-        Pulse(Pulse(UIAssistant.GetTweenSequence(LotteryUISlotResult.TweenId, unscaled: true)).Call(() => EnterParticle.Stop()));
+        Pulse(Pulse(Sequence.Of().WithId(LotteryUISlotResult.TweenId).Unscaled()).Call(() => EnterParticle.Stop()));
     }
 
     public void ShowHighLight(float fadeTime, float holdTime) =>
-        UIAssistant.GetTweenSequence(LotteryUISlotResult.TweenId, unscaled: true).WithTarget(ImageSelect)
+        Sequence.Of().WithId(LotteryUISlotResult.TweenId).Unscaled().WithTarget(ImageSelect)
             .Append(ImageSelect.FadeTo(1, fadeTime)).Wait(holdTime).Append(ImageSelect.FadeTo(0, fadeTime));
 
     public void ResultItemFly()

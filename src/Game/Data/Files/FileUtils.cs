@@ -55,7 +55,7 @@ public static class FileUtils
         GLog.Log("GetFileBytes path=[{0}]", full);
         if (!Path.Exists(full))
         {
-            HLog.Log("GetFileBytes FileInfo file dont exists! " + full);
+            GLog.Log("GetFileBytes FileInfo file dont exists! " + full);
             return null;
         }
         try
@@ -77,7 +77,7 @@ public static class FileUtils
         try { return File.Exists(path) ? File.ReadAllText(path) : ""; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            HLog.LogError($"FileUtils.GetXmlFileString path : ..... get info failed. path:{path} stack:{e}");
+            GLog.LogError($"FileUtils.GetXmlFileString path : ..... get info failed. path:{path} stack:{e}");
             return "";
         }
     }

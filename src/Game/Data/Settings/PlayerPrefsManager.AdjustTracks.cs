@@ -28,7 +28,7 @@ public sealed partial class PlayerPrefsManager
         foreach (var entry in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
             if (entry.Split(',') is [var token, var number])
             {
-                if (!Utils.TryParseInt(number, out int count)) GLog.LogError("Adjust == Load from local Pares Error:{0}", text);
+                if (!int.TryParse(number, out int count)) GLog.LogError("Adjust == Load from local Pares Error:{0}", text);
                 counts[token] = count;
             }
             else GLog.LogError("Adjust == Load from local Length Error:{0}", text);

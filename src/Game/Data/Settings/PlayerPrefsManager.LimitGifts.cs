@@ -5,7 +5,7 @@ public sealed partial class PlayerPrefsManager
 {
     const string GiftIdsKey = "Key_LimitGiftSet", GiftParamKey = "Key_LimitGiftParam", GiftShowKey = "Key_LimitGiftShow";
 
-    static IEnumerable<string> GiftIds => Prefs.GetText(GiftIdsKey).Split(',').Where(id => Utils.TryParseInt(id, out _));
+    static IEnumerable<string> GiftIds => Prefs.GetText(GiftIdsKey).Split(',').Where(id => int.TryParse(id, out _));
 
     public string GetLimitGiftParam(int id) => Prefs.GetText(GiftParamKey + id);
     public string GetLimitGiftShow(int id) => Prefs.GetText(GiftShowKey + id);

@@ -1,9 +1,8 @@
 namespace Brimwold;
 
-/// <summary>Short forms of <see cref="GLog"/>, and coloured ones that mark the steps of the framework.</summary>
+/// <summary>Coloured lines that mark the steps of the framework.</summary>
 public static class GlogExtension
 {
-    public static void Error(object? message) => GLog.LogError(message);
     public static void LogBlue(object? message) => LogColored("blue", message);
 
     internal static void LogColored(string color, object? message) => GLog.Log($"<color={color}>[>>] {message}</color>");

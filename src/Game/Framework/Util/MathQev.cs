@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Directions and chance for windows and the battle; also known as QevMath.</summary>
+/// <summary>Directions for windows and the battle; also known as QevMath.</summary>
 // Angles are degrees. A heading grows clockwise as the player sees it: 0 is up the screen, along z or y, and 90 is right, along x.
 public static class MathQev
 {
@@ -17,10 +17,4 @@ public static class MathQev
 
     /// <summary>On the ground; 0 for a direction that is no number.</summary>
     public static float GetAngle(Vector3 dir) => GetAngle(dir.X, dir.Z) is var angle && float.IsNaN(angle) ? 0 : angle;
-
-    /// <summary>Without the upper end.</summary>
-    public static int Random(int min, int max) => Rand.Int(min, max);
-
-    /// <summary>With both ends.</summary>
-    public static float Random(float min, float max) => Rand.Float(min, max);
 }

@@ -19,5 +19,4 @@ public static partial class Utils
     public static double FormatNumberValue(long num, double valueA, double valueB) => (num - num % valueA) / valueB;
 
     public static bool TryParseFloat(string? str, out float value) => float.TryParse(str, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
-    public static bool TryParseInt(string? str, out int value) => int.TryParse(str, out value);
 }

@@ -7,8 +7,6 @@ public static partial class Utils
     /// <summary>Seconds since the beginning of 1970 in universal time, whatever the name says.</summary>
     public static long GetLocalTime() => DateTimeToUnixTimestamp(Time.Clock.GetUtcNow().UtcDateTime, milliseconds: false);
 
-    public static TimeSpan GetTime(long second) => TimeSpan.FromSeconds(second);
-
     /// <summary>Minutes and seconds; an hour has more than 60 minutes if need be.</summary>
     public static string GetSecond2String(int second) => $"{second / 60:D2}:{second % 60:D2}";
 

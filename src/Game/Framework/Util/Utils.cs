@@ -32,18 +32,6 @@ public static partial class Utils
         catch (Exception) { return false; }
     }
 
-    /// <summary>Shuffles in place; each round swaps every element with a random one.</summary>
-    public static void MixList<T>(IList<T>? list, int mixTimes)
-    {
-        if (list == null) return;
-        for (int round = 0; round < mixTimes; round++)
-            for (int i = 0; i < list.Count; i++)
-            {
-                int other = MathQev.Random(0, list.Count);
-                (list[i], list[other]) = (list[other], list[i]);
-            }
-    }
-
     /// <summary>Eight digits a byte, each 0 or 1, the highest bit first.</summary>
     public static string ByteArray2String(byte[] data) => string.Concat(data.Select(b => $"{b:b8}"));
 

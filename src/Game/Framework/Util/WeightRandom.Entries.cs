@@ -15,7 +15,7 @@ public sealed class WeightRandom<T> where T : WeightRandomDataBase
 
     public int GetAllWeight() => _allweight;
 
-    internal T? Draw() => Weights.Find(_list, static entry => entry.weight, MathQev.Random(0, _allweight)) is >= 0 and var i ? _list[i] : null;
+    internal T? Draw() => Weights.Find(_list, static entry => entry.weight, Rand.Int(0, _allweight)) is >= 0 and var i ? _list[i] : null;
 
     public override string ToString() => string.Concat(_list.Select(entry => $"{entry.id}:{entry.weight} "));
 }

@@ -60,7 +60,7 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
     IEnumerator<Wait> ShowEquipItems()
     {
         TitleText.Node.Parent!.Active = true;
-        UIAssistant.SetSizeDeltaY(EquipsIconParent, (_made.Count + Columns - 1) / Columns * RowHeight + Top);
+        EquipsIconParent.Height = (_made.Count + Columns - 1) / Columns * RowHeight + Top;
         var (pop, view) = (CsvAssistant.GetCurve(PopCurve), EquipsIconParent.Node.Parent!.Get<ScrollView>()!);
         // Where there is nothing to scroll, a tap on the list closes the window too.
         view.Enabled = view.Reach.Y > 0;

@@ -111,7 +111,7 @@ public sealed class MainDailyItemCtrl : ItemRender
         {
             DailyMissionManager.Instance.UpdateMissionData(answer.DailyPlayDto);
             if (this.Alive()) RefreshView(row);
-        }, static error => GlogExtension.Error($"Network MissionDailyPlayBuyCountRequest Error {error.Code} {error} "));
+        }, static error => GLog.LogError($"Network MissionDailyPlayBuyCountRequest Error {error.Code} {error} "));
     }
 
     static void GoToShop()

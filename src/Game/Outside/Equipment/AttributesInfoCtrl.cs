@@ -22,7 +22,7 @@ public sealed class AttributesInfoCtrl : Component
         _shownAt = Time.Frame;
         // What was put beside it since would hide it.
         Node.MoveLast();
-        UIAssistant.DoSequencePopupScale(UIAssistant.GetTweenSequence(this, unscaled: true), AttributesInfoBg.Node, Small, Large);
+        UIAssistant.DoSequencePopupScale(Sequence.Of(this).Unscaled(), AttributesInfoBg.Node, Small, Large);
     }
 
     protected override void LateUpdate()

@@ -50,7 +50,7 @@ public sealed class MonthGiftPackItemCtrl : Component
         (DiscountObj.Active, FreeObj.Active) = (!isFree, isFree);
         Text_AdFree.Value = MultiLanguageAssistant.GetLanguage("ShopUI_DailyStoreFree");
         DiscountText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
-        PurchaseText.Value = QevGame.Purchase?.GetProduct_localpricestring(pack.iapId, out var price) == true ? price : $"${pack.tableRow.Price}";
+        PurchaseText.Value = PurchaseManager.PriceOf(pack.tableRow);
         redNode.Value = AdNode.Active ? 1 : 0;
         RewardCells.Fill(RewardItemList, GameUtils.Item.ToDropItemDataList(pack.rewardList));
     }

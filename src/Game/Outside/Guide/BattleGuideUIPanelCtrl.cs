@@ -36,7 +36,7 @@ public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
         UIAssistant.SetAlpha(ImageBG, 0);
         UIAssistant.SetAlpha(TextHand, 0);
         while (WindowNavigator.IsCovered) yield return Wait.Frame;
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(ImageBG.FadeTo(Darkness, FadeTime)).Join(TextHand.FadeTo(1, FadeTime));
+        Sequence.Of(this).Unscaled().Append(ImageBG.FadeTo(Darkness, FadeTime)).Join(TextHand.FadeTo(1, FadeTime));
         yield return Wait.RealSeconds(2 * FadeTime);
         ImageBG.Get<TouchArea>()!.Enabled = false;
         if (!HookJoystick()) yield break;
@@ -44,7 +44,7 @@ public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
         // The hand goes on showing it, but the night does not wait.
         Pause(false);
         TopMask.Active = false;
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(ImageBG.FadeTo(0, FadeTime));
+        Sequence.Of(this).Unscaled().Append(ImageBG.FadeTo(0, FadeTime));
     }
 
     /// <returns>False when there is nothing to wait for.</returns>

@@ -16,7 +16,7 @@ public static class BattleEntry
     {
         FxManager.PreparePictures();
         if (CsvAssistant.GetMissionCsv().GetRowByKey(mission) is { } row && ResourceManager.GetResourcePath(row.MapMatResourceId) is { } path
-            && ResourceManager.Load<Sprite>(path) is { } ground) Pictures.Preload(ground.Name);
+            && Assets.Load<Sprite>(path) is { } ground) Pictures.Preload(ground.Name);
     }
 
     /// <summary>While the screen is covered. The server hears of it; nobody waits for its answer.</summary>

@@ -127,7 +127,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         EquipScrollView.BottomPadding = DownRootRect.Height + PlatformHelper.GetBottomHeight() + RoomBelow;
         EquipScrollView.ClearScrollView();
         EquipScrollView.Init([.. bag], cell => ShowItem(((EquipOneCtrl)cell).EquipData!));
-        UIAssistant.SetSizeDeltaY(m_bottomBg, EquipScrollView.GetContent().Height - BottomBgAbove);
+        m_bottomBg.Height = EquipScrollView.GetContent().Height - BottomBgAbove;
         if (!fromTop) ScrollRectCtrl.Place = System.Numerics.Vector2.Min(place, ScrollRectCtrl.Reach);
     }
 

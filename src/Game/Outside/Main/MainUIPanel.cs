@@ -114,7 +114,7 @@ public sealed class MainUIPanel : UIBase
 
     static MainUIPageBase? CreatePage(string path, Node parent)
     {
-        if (ResourceManager.Load<Template>(path)?.Create(parent) is not { } node)
+        if (Assets.Load<Template>(path)?.Create(parent) is not { } node)
         {
             GLog.LogError("资源路径错误：{0}", path);
             return null;

@@ -29,7 +29,7 @@ public sealed class RewardTurnUICtrl : UIBase
             TapCloseCtrl.Show(true);
             return;
         }
-        GameTools.RandomSort(slots);
+        slots = GameAssistant.RandomListOrder(slots);
         var wheel = new RewardTurnData(slots);
         foreach (var (cell, slot) in RewardCtrlList.Zip(slots)) cell.SetData(slot);
         TapCloseCtrl.Show(false);

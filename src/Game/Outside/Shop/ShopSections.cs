@@ -113,7 +113,7 @@ sealed class ShopSections(Component owner, Node content)
     /// <param name="place">The first sections appear one after the other.</param>
     ShopItemCtrl? Create(ShopSectionData section, int place)
     {
-        if (ResourceManager.Load<Template>($"{Folder}/{section.Key}")?.Create(content) is not { } node || node.Get<ShopItemCtrl>() is not { } view)
+        if (Assets.Load<Template>($"{Folder}/{section.Key}")?.Create(content) is not { } node || node.Get<ShopItemCtrl>() is not { } view)
         {
             GLog.LogError("InitShopItems == Null!!! {0}", section.Key);
             return null;

@@ -59,7 +59,7 @@ public sealed class TalentInfoCtrl : Component
         else if (_item != null)
         {
             Node.Get<Animator>()!.Play("Hide");
-            UIAssistant.GetTweenSequence(this, unscaled: true).Wait(HideTime).Call(() => Node.Active = false);
+            Sequence.Of(this).Unscaled().Wait(HideTime).Call(() => Node.Active = false);
         }
         _item = null;
     }

@@ -37,7 +37,7 @@ public sealed class TalentItemCtrl : Component
         var light = CardEffect.GetOrAdd<Group>();
         (light.Alpha, CardEffect.LocalScale, CardEffect.Active) = (1, new(Pressed), true);
         SkillIcon.Node.LocalScale = new(Pressed);
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(SkillIcon.Node.ScaleTo(1, SwingTime).Ease(Ease.ElasticOut))
+        Sequence.Of(this).Unscaled().Append(SkillIcon.Node.ScaleTo(1, SwingTime).Ease(Ease.ElasticOut))
             .Join(SkillIcon.Colour()).Join(CardEffect.ScaleTo(Shine, ShineTime)).Join(light.FadeTo(0, ShineTime).Ease(Ease.QuadIn))
             .Call(() => CardEffect.Active = false);
     }

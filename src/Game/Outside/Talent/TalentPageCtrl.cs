@@ -94,7 +94,7 @@ public sealed class TalentPageCtrl : Component
     {
         var talent = (TalentItemData)evt.GetObject(0)!;
         float before = Math.Max(OffsetOf(evt.GetInt(1)), OffsetOf(evt.GetInt(2))), after = OffsetOf(talent.GetId());
-        var sequence = UIAssistant.GetTweenSequence(TweenId, unscaled: true);
+        var sequence = Sequence.Of().WithId(TweenId).Unscaled();
         if (talent.IsBigTalent()) sequence.Append(Grow(MaxProgressBarFG, after - FirstBigOffset));
         else if (talent.Index > 0) sequence.Append(Grow(MinProgressBarFG, after));
         if (after > before) sequence.Insert(0, Grow(LevelPointParent, after + BaseOffset));

@@ -15,7 +15,7 @@ public sealed class MessageNotice : Component
     public static void Show(string code)
     {
         Dismiss();
-        if (ResourceManager.Load<Template>("UI/Sdk/Message")?.Create() is not { } node) return;
+        if (Assets.Load<Template>("UI/Sdk/Message")?.Create() is not { } node) return;
         node.Get<Canvas>()!.Order = Order;
         _last = node.Get<MessageNotice>()!;
         _last.Text.Key = $"SignIn_Code({code})";

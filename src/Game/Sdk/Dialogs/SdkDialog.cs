@@ -16,7 +16,7 @@ public abstract class SdkDialog : Component
     /// <summary>Null when it cannot be shown.</summary>
     public static T? Open<T>(string template) where T : SdkDialog
     {
-        if (Current != null || ResourceManager.Load<Template>("UI/Sdk/" + template)?.Create() is not { } node) return null;
+        if (Current != null || Assets.Load<Template>("UI/Sdk/" + template)?.Create() is not { } node) return null;
         if (node.Get<T>() is not { } dialog)
         {
             node.Destroy();

@@ -8,7 +8,7 @@ public sealed class QuarnResourceManager : MonoGlobalSingleton<QuarnResourceMana
     /// <summary>Null when there is no such template, or its root is something else.</summary>
     public T? GetTemplateInstance<T>(string path) where T : QuarnScriptObject
     {
-        var template = _templates.Get(path) ?? ResourceManager.Load<Template>(path);
+        var template = _templates.Get(path) ?? Assets.Load<Template>(path);
         _templates.Update(path, template);
         var node = template?.Create();
         if (node?.Get<T>() is { } instance)

@@ -65,7 +65,7 @@ public class PageView : Component
         yield return Wait.Frame;
         var pictures = Pictures.Preload("ui");
         while (!pictures.IsDone) yield return Wait.Frame;
-        if (FindTemplate(url) is not { } name || ResourceManager.Load<Template>("UI/Web/" + name) is not { } template)
+        if (FindTemplate(url) is not { } name || Assets.Load<Template>("UI/Web/" + name) is not { } template)
         {
             Guard.Tell(Failed, $"there is no page {url}");
             yield break;

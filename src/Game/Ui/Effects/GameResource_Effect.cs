@@ -23,7 +23,7 @@ public sealed class GameResource_Effect
     public void Push(Node? o)
     {
         if (!o.Alive()) return;
-        if (!GameTools.TryParseToInt(o.Name, out int id)) GLog.LogError("EffectMgr.Push name:[{0}] can not try parse int.", o.Name);
+        if (!int.TryParse(o.Name, out int id)) GLog.LogError("EffectMgr.Push name:[{0}] can not try parse int.", o.Name);
         QevGame.Pool.PushLRUObject(PoolId.Effect, id, o);
     }
 }

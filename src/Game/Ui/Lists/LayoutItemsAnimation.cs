@@ -40,7 +40,7 @@ public sealed class LayoutItemsAnimation : Component
     internal void Cycle(Action again, Action<Sequence, int, Tween, Tween> add)
     {
         if (_datas.Count == 0) return;
-        var sequence = UIAssistant.GetTweenSequence(this, IgnoreTimeScale);
+        var sequence = Sequence.Of(this).Unscaled(IgnoreTimeScale);
         for (int i = 0; i < _datas.Count; i++)
         {
             var (box, rest) = _datas[i];

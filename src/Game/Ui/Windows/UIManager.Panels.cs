@@ -54,7 +54,7 @@ public sealed partial class UIManager
     UIBase? CreatePanel(WindowID id, PanelUIRow row)
     {
         var path = GetTemplatePath(row);
-        if (string.IsNullOrEmpty(path) || ResourceManager.Load<Template>(path) is not { } template)
+        if (string.IsNullOrEmpty(path) || Assets.Load<Template>(path) is not { } template)
         {
             GLog.LogError("资源路径错误：{0}", row.ResourceId == 0 ? path : row.ResourceId);
             return null;
@@ -88,7 +88,7 @@ public sealed partial class UIManager
         GLog.Log("onPopAnimationInit root:{0}", root.Name);
         if (window.IfHavePopAnim) return;
         window.PopAnim = root.Add<Animator>();
-        window.PopAnim.Clips = ResourceManager.Load<Clips>(PopAnimation);
+        window.PopAnim.Clips = Assets.Load<Clips>(PopAnimation);
     }
 
     bool ClosePanel(WindowID id, PanelUIRow row)

@@ -28,6 +28,7 @@ public static class GLogKinds
     {
         public static void Log(object? message) => GLog.Log(message);
         public static void Warning(object? message) => GLog.LogWarning(message);
+        public static void Error(object? message) => GLog.LogError(message);
         public static void Exception(Exception exception) => GLog.LogException(exception);
 
         public static void LogYellow(object? message) => GlogExtension.LogColored("yellow", message);

@@ -7,6 +7,7 @@ public static class NumberTexts
 {
     extension(GameTools)
     {
+        public static bool TryParseToInt(string? text, out int value) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
         public static bool TryParseToLong(string? text, out long value) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
         public static bool TryParseToFloat(string? text, out float value) => Utils.TryParseFloat(text, out value);
         public static bool TryParseToDouble(string? text, out double value) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
@@ -32,6 +33,9 @@ public static class NumberTexts
                 else GLog.LogError(complaint?.Invoke(part) ?? $"GameTools.GetListInt[{text}] try parse int error");
             return numbers;
         }
+
+        /// <summary>Shuffles.</summary>
+        public static void RandomSort<T>(List<T> list) => Utils.MixList(list, 1);
 
         public static void Sort<T>(IList<T> list, Comparison<T> compare)
         {

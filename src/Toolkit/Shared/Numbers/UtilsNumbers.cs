@@ -8,6 +8,18 @@ public static class UtilsNumbers
 {
     extension(Utils)
     {
+        /// <summary>Shuffles in place; each round swaps every element with a random one.</summary>
+        public static void MixList<T>(IList<T>? list, int mixTimes)
+        {
+            if (list == null) return;
+            for (int round = 0; round < mixTimes; round++)
+                for (int i = 0; i < list.Count; i++)
+                {
+                    int other = Rand.Int(0, list.Count);
+                    (list[i], list[other]) = (list[other], list[i]);
+                }
+        }
+
         public static void MixArray(int[]? array, int mixTimes) => Utils.MixList(array, mixTimes);
 
         /// <summary>Drops everybody who listens.</summary>

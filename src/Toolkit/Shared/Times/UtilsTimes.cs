@@ -5,6 +5,8 @@ public static class UtilsTimes
 {
     extension(Utils)
     {
+        public static TimeSpan GetTime(long second) => TimeSpan.FromSeconds(second);
+
         /// <summary>Hours, minutes and seconds; a day has more than 24 hours if need be.</summary>
         public static string GetSecond3String(long second) => $"{second / 3600:D2}:{second % 3600 / 60:D2}:{second % 60:D2}";
 

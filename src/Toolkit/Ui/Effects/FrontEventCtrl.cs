@@ -9,7 +9,7 @@ public sealed class FrontEventCtrl : Component
 
     public void Play(bool show)
     {
-        _animator ??= Get<Animator>() ?? Node.Add(new Animator { Clips = ResourceManager.Load<Clips>("UI/Common/FrontEventCtrl") });
+        _animator ??= Get<Animator>() ?? Node.Add(new Animator { Clips = Assets.Load<Clips>("UI/Common/FrontEventCtrl") });
         _animator.Play(show ? UIBase.PopShowState : UIBase.PopHideState);
     }
 

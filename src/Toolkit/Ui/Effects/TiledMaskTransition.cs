@@ -12,7 +12,7 @@ public sealed class TiledMaskTransition : Component
         Tweens.Kill(this);
         ImageBg1.Node.Active = ImageBg2.Node.Active = true;
         ImageBg1.Time = ImageBg2.Time = 0;
-        UIAssistant.GetTweenSequence(this, unscaled: true)
+        Sequence.Of(this).Unscaled()
             .Append(To(ImageBg1, Covered, .3f).Ease(Ease.QuintIn))
             .Insert(.4f, To(ImageBg2, Covered, .4f));
     }
@@ -23,7 +23,7 @@ public sealed class TiledMaskTransition : Component
         ImageBg1.Node.Active = false;
         ImageBg2.Node.Active = true;
         ImageBg2.Time = Covered;
-        UIAssistant.GetTweenSequence(this, unscaled: true).Append(To(ImageBg2, Gone, time).Ease(Ease.QuintIn));
+        Sequence.Of(this).Unscaled().Append(To(ImageBg2, Gone, time).Ease(Ease.QuintIn));
     }
 
     static Tween To(TiledMaskTransitionImage image, float end, float seconds) => Tween.Float(() => image.Time, time => image.Time = time, end, seconds);

@@ -48,7 +48,7 @@ public sealed partial class FlushControl_Monster
     {
         const float delay = 1;
         if (Config.GetItemOnFinish is { Length: > 0 } gifts)
-            UIAssistant.GetTweenSequence(this, true).Wait(delay).Call(() =>
+            Sequence.Of(this).Unscaled().Wait(delay).Call(() =>
             {
                 // The next run may have begun by now.
                 if (BattleManager.WaveManager != _manager) return;

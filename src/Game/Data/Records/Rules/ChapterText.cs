@@ -15,7 +15,7 @@ public static class ChapterText
     /// <param name="path">From the table of missions.</param>
     public static Sprite GetIcon(string path)
     {
-        if (ResourceManager.Load<Sprite>(path) is { } sprite) return sprite;
+        if (Assets.Load<Sprite>(path) is { } sprite) return sprite;
         GLog.LogError("Chapter == there is no picture {0}.", path);
         return Sprites.Missing;
     }

@@ -73,7 +73,7 @@ public sealed class GameAchievementCtrl : UIBase
     {
         while (true)
         {
-            var left = Utils.GetTime(Math.Max((Tasks.TaskData?.dailyTaskResetTime ?? 0) - GameUtils.TimeMgr.FakeServeUTC, 0));
+            var left = TimeSpan.FromSeconds(Math.Max((Tasks.TaskData?.dailyTaskResetTime ?? 0) - GameUtils.TimeMgr.FakeServeUTC, 0));
             RefreshTimeText.Key = $"SubTitle_Task_Time({left.Hours:00},{left.Minutes:00})";
             yield return Wait.RealSeconds(Look);
         }

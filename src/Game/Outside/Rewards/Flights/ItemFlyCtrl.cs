@@ -20,7 +20,7 @@ public abstract class ItemFlyCtrl : ItemFlyBase
         Node.LocalPosition = Request.startPos;
         Node.LocalScale = Vector3.Zero;
         QevGame.Sound?.PlayUI(StartSound, 1);
-        var pop = new Vector3(MathQev.Random(-PopWidth, PopWidth), MathQev.Random(-PopHeight, PopHeight), 0);
+        var pop = new Vector3(Rand.Float(-PopWidth, PopWidth), Rand.Float(-PopHeight, PopHeight), 0);
         _flight = Sequence.Of(Node).Unscaled()
             .Append(Node.MoveTo(Request.startPos + pop, PopTime).Ease(Ease.Linear)).Join(Node.ScaleTo(PopScale, PopTime))
             .Wait(RestTime)

@@ -74,7 +74,7 @@ public sealed class GameObjectPool : SingletonMono<GameObjectPool>
 
     public sealed class CustomPool(Node cacheParent, Node origin) : PoolCache(cacheParent, origin);
 
-    public sealed class ResourcePool(Node cacheParent, string resPath) : PoolCache(cacheParent, ResourceManager.Load<Template>(resPath)?.Create())
+    public sealed class ResourcePool(Node cacheParent, string resPath) : PoolCache(cacheParent, Assets.Load<Template>(resPath)?.Create())
     {
         public override void OnDestroy()
         {

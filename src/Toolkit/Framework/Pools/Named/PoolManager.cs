@@ -8,7 +8,7 @@ public sealed class PoolManager : Brimwold.CMonoInstance<PoolManager>
     public void InitPool(string poolName, int size, PoolInflationType type)
     {
         if (_poolMap.ContainsKey(poolName)) return;
-        var model = ResourceManager.Load<Template>(poolName)?.Create();
+        var model = Assets.Load<Template>(poolName)?.Create();
         _poolMap[poolName] = new(poolName, model, Node, size, type);
         model?.DestroyNow();
     }
