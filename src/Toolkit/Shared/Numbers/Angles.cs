@@ -36,13 +36,13 @@ public static class Angles
             return tmpAngle < angle / 2;
         }
 
-        /// <summary>1 or -1.</summary>
         /// <summary>Without the upper end.</summary>
         public static int Random(int min, int max) => Rand.Int(min, max);
 
         /// <summary>With both ends.</summary>
         public static float Random(float min, float max) => Rand.Float(min, max);
 
+        /// <summary>1 or -1.</summary>
         public static int RandomSymbol() => MathQev.RandomBool() ? 1 : -1;
 
         public static bool RandomBool() => MathQev.Random(0, 2) == 0;

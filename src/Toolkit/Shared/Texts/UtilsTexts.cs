@@ -17,8 +17,9 @@ public static class UtilsTexts
         /// <summary>0 for what is no number.</summary>
         public static float ParseFloat(string? str) => Utils.TryParseFloat(str, out float value) ? value : 0;
 
-        /// <summary>0 for what is no whole number.</summary>
         public static bool TryParseInt(string? str, out int value) => int.TryParse(str, out value);
+
+        /// <summary>0 for what is no whole number.</summary>
         public static float ParseInt(string? str) => Utils.TryParseInt(str, out int value) ? value : 0;
 
         public static string FormatStringThread(string format, params object?[] args) => Utils.FormatString(format, args);
