@@ -44,29 +44,28 @@ public abstract partial class MonoEntityControllerSpineBase
         if (Figure?.Play("Throw", false, ThrowTrack) is { } entry) entry.Speed = speed;
     }
 
-    protected void FollowHero(float deltaTime, float speedRatio = 1) => FaceAlong(DOMoveFollowPlayer(deltaTime, speedRatio));
+    protected Vector3 FollowHero(float deltaTime, float speedRatio = 1)
+    {
+        FaceHero();
+        return DOMoveFollowPlayer(deltaTime, speedRatio);
+    }
 
     /// <summary>Goes after the hero for a while.</summary>
     /// <param name="next">Asked when the time is over.</param>
     /// <param name="mostSeconds">Unless given, it is always as long.</param>
-    /// <param name="shot">A step that begins with a shot. It draws back for it on the way, and so asks a little earlier.</param>
-    protected void CreateFollowState(int state, float seconds, Func<int> next, float? mostSeconds = null, string animation = "Move", int? shot = null)
+    /// <param name="throws">What follows begins with a shot or a call. It draws back for it on the way.</param>
+    protected void CreateFollowState(int state, float seconds, Func<int> next, float? mostSeconds = null, string animation = "Move", bool throws = false)
     {
         float time = seconds;
-        int? then = null;
         CreateState(state, () =>
         {
-            then = null;
             if (mostSeconds is { } most) time = Rand.Float(seconds, most);
             PlayAnimation(animation, true);
         }, deltaTime =>
         {
             FollowHero(deltaTime);
-            float left = time - StateTime;
-            if (left > (shot == null ? 0 : ThrowMoment)) return;
-            then ??= next();
-            if (then == shot) WindUp(left);
-            if (left <= 0) ChangeState(then.Value);
+            if (throws) WindUp(time - StateTime);
+            if (StateTime >= time) ChangeState(next());
         });
     }
 
@@ -178,7 +177,7 @@ public abstract partial class MonoEntityControllerSpineBase
         });
     }
 
-    /// <summary>Calls others into the arena, as long as there are not too many of them. Their places are marked before they come.</summary>
+    /// <summary>Calls others into the arena, as long as there are not too many of them. Their places are marked before they come, at its next wave of the hand.</summary>
     protected void CreateCallState(int state, float seconds, int next, Action? onEnter = null)
     {
         var param = EntityConfig.ControllerParam;
@@ -191,6 +190,7 @@ public abstract partial class MonoEntityControllerSpineBase
             else summons.Announce(count, seconds, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1));
         }, _ =>
         {
+            WindUp(seconds - StateTime);
             if (StateTime < seconds) return;
             summons.Come();
             ChangeState(next);

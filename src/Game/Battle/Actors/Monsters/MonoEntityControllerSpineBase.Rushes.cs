@@ -7,6 +7,9 @@ public abstract partial class MonoEntityControllerSpineBase
 {
     const int RushSound = 40;
 
+    /// <summary>How far it leans in a punch, and how high its belly is, before its scale.</summary>
+    const float MostLean = .8f, Belly = 1.5f;
+
     MonoWarningIndicatorBox? _lane;
 
     /// <summary>Where it rushes, of length 1.</summary>
@@ -87,13 +90,29 @@ public abstract partial class MonoEntityControllerSpineBase
         CreateState(rush, () =>
         {
             BeginRush(aimsAnew: punch.Sure == 0);
+            LeanAlong(Course);
             PlayAnimation("Atk01_4", true);
         }, deltaTime =>
         {
             Rush(deltaTime, punch.Speed);
             ChangeStateAfter(punch.RushTime, end);
         });
-        CreateState(end, () => PlayThen("Atk01_5", next));
+        CreateState(end, () =>
+        {
+            LeanAlong(default);
+            PlayThen("Atk01_5", next);
+        });
+    }
+
+    /// <summary>Its fist points where it flies, as far as a body can lean. Level again for no way at all.</summary>
+    void LeanAlong(Vector3 way)
+    {
+        if (Figure == null) return;
+        float turn = Math.Clamp(MathF.Atan2(way.Z, MathF.Abs(way.X)), -MostLean, MostLean);
+        var (sin, cos) = MathF.SinCos(turn);
+        // Round its belly, not round its feet.
+        Figure.Node.LocalPosition = new Vector3(sin, 0, 1 - cos) * Belly;
+        Figure.Node.GroundTurn = turn * (180 / MathF.PI);
     }
 
     /// <summary>Rushes at the hero three times, and shows each time where.</summary>

@@ -25,12 +25,12 @@ public abstract class ReturningShotBoss : MonoEntityControllerSpineBase
         float length = GetAnimationTime("Skill01") / ThrowSpeed;
         CreateBurstState(STATE_ATTACK_FAST, STATE_WAIT, count, length, () =>
         {
+            FaceHero();
             var (from, ahead) = Aim();
-            FaceAlong(ahead);
             weapons[Rand.Int(0, weapons.Length)].Shoot(from, new BulletParam_StraightFlyBack(EcsMath.GetRotatePos(ahead, default, Rand.Float(-Spread, Spread)), bounces, GoData.Index));
         }, () =>
         {
-            FaceAlong(DirectionTo(HeroPlace));
+            FaceHero();
             SetAnimationSpeed(ThrowSpeed);
             PlayAnimation("Skill01", false);
             for (int i = 1; i < count; i++) AddAnimation("Skill01", false, 0);

@@ -58,11 +58,14 @@ public sealed partial class EntityViewData
         Rise(0);
     }
 
-    /// <summary>Grows out of its hole, while it already walks.</summary>
+    /// <summary>Grows out of its hole, while it already walks, and its badge with it.</summary>
     void Rise(float seconds)
     {
         _risen = Math.Min(_risen + seconds / RiseTime, 1);
         Figure.Stretch = new(float.Lerp(NarrowStart, 1, _risen), Ease.BackOut(_risen));
+        if (_mark == null) return;
+        CsvAssistant.GetFxOffsetPosAndScale(Config, out var place, out var scale);
+        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (place * Figure.Stretch.Y, scale * _risen);
     }
 
     void ShowHit(int effect, bool critical) =>
@@ -87,10 +90,7 @@ public sealed partial class EntityViewData
 
     void SetupAttachedFx()
     {
-        if (Config.FxOffset.Length == 0) return;
-        CsvAssistant.GetFxOffsetPosAndScale(Config, out var place, out var scale);
-        _mark = FxManager.Get(MarkEffect, default, Model, 1);
-        (_mark.Node.LocalPosition, _mark.Node.LocalScale) = (place, scale);
+        if (Config.FxOffset.Length > 0) _mark = FxManager.Get(MarkEffect, default, Model, 1);
     }
 
     void ClearEffects()

@@ -46,7 +46,7 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
         RecycleLane();
         _rears = false;
         SetAnimationSpeed(speed);
-        PlayAnimation("Move", true);
+        PlayAnimation(speed > 1 && HasAnimation("MoveFast") ? "MoveFast" : "Move", true);
         if (speed > 1) _dust?.Play();
         else _dust?.Stop();
         if (_direction is { } way) FaceAlong(way);

@@ -21,7 +21,9 @@ public sealed class MonoEntityController10002 : MonoEntityControllerSpineBase
         CreateState(STATE_FOLLOW, null, deltaTime =>
         {
             FollowHero(deltaTime);
-            if (callsLeft > 0) ChangeStateAfter(moveTime, STATE_CALL);
+            if (callsLeft == 0) return;
+            WindUp(moveTime - StateTime);
+            ChangeStateAfter(moveTime, STATE_CALL);
         });
         CreateState(STATE_CALL, () =>
         {
@@ -29,6 +31,7 @@ public sealed class MonoEntityController10002 : MonoEntityControllerSpineBase
             summons.Announce(count, CallWaitTime, () => Place + new Vector3(Rand.Float(-range, range), 0, Rand.Float(-range, range)));
         }, _ =>
         {
+            WindUp(CallWaitTime - StateTime);
             if (StateTime < CallWaitTime) return;
             summons.Come();
             ChangeState(STATE_FOLLOW);

@@ -16,10 +16,10 @@ public sealed class MonoEntityController30001 : MonoEntityControllerSpineBase
         ShootFrom("muzzle");
         _attacks.Add(STATE_FIRE, 10);
         _attacks.Add(STATE_CALL, 10);
-        CreateFollowState(STATE_IDLE, FollowTime, _attacks.GetRandom, shot: STATE_FIRE);
+        CreateFollowState(STATE_IDLE, FollowTime, _attacks.GetRandom, throws: true);
         CreateState(STATE_FIRE, () =>
         {
-            FaceAlong(DirectionTo(HeroPlace));
+            FaceHero();
             QevGame.Sound?.PlayUI(FireSound, 1);
             var (from, ahead) = Aim();
             weapon.ShootFan(from, ahead, Bullets, Spread);

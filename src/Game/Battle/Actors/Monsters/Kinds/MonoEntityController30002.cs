@@ -40,9 +40,14 @@ public sealed class MonoEntityController30002 : CrawlingBoss
             Rush(deltaTime, RushSpeed);
             ChangeStateAfter(RushTime, STATE_MELEE);
         });
-        CreatePause(STATE_MELEE, BiteTime, STATE_MOVE, () => Play("Melee"));
+        CreatePause(STATE_MELEE, BiteTime, STATE_MOVE, () =>
+        {
+            FaceHero();
+            Play("Melee");
+        });
         CreatePause(STATE_SPLIT, SpitTime, STATE_MOVE, () =>
         {
+            FaceHero();
             Play("Spit", SpitSpeed);
             _turn = Rand.Float(0, 60);
         });

@@ -10,6 +10,9 @@ public sealed class MonoEntityController30005 : ThrownHead
     /// <summary>In seconds; and how much faster it is at first.</summary>
     const float OutTime = .83f, HuntTime = 5, Boost = 10;
 
+    /// <summary>It bites from beside him, where it is seen, and not from behind his back.</summary>
+    const float BiteDistance = 1;
+
     protected override void OnThrown(Vector3 direction)
     {
         CreateState(ACTION_ROOT, null, deltaTime =>
@@ -21,7 +24,7 @@ public sealed class MonoEntityController30005 : ThrownHead
         {
             var way = DirectionTo(HeroPlace);
             Look(way);
-            Translate(way * (EntityStats.MoveSpeed * deltaTime));
+            if (Vector3.Distance(HeroPlace, Place) > BiteDistance) Translate(way * (EntityStats.MoveSpeed * deltaTime));
             ChangeStateAfter(HuntTime, ACTION_BACK);
         });
         CreateState(ACTION_BACK, () =>

@@ -32,15 +32,14 @@ public sealed class MonoEntityController30013 : MonoEntityControllerSpineBase
 
     void Follow(float deltaTime)
     {
-        var step = DOMoveFollowPlayer(deltaTime);
-        FaceAlong(step);
         // Its row tells the square root of what the squares of its steps come to from one puddle to the next.
-        if ((_walked += step.LengthSquared()) >= _pathDistance * _pathDistance)
+        if ((_walked += FollowHero(deltaTime).LengthSquared()) >= _pathDistance * _pathDistance)
         {
             _walked = 0;
             _path.Shoot(Place, null);
         }
-        if ((_wait -= deltaTime) > 0) return;
+        WindUp(_wait -= deltaTime);
+        if (_wait > 0) return;
         _wait += _interval;
         for (int i = 0; i < _shots.Row.Trajectory; i++) LobNearHero(_shots, _radius);
     }

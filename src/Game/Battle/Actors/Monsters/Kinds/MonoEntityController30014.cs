@@ -22,7 +22,7 @@ public sealed class MonoEntityController30014 : GallopingBoss
         CreateGallopStates(STATE_CHARGE_PRE, STATE_CHARGE_ING, EntityConfig.MoveSpeed * RushSpeed * RushTime, Gallop);
         CreateState(STATE_CHARGE_EXIT, () => PlayThen("Attack1_3", STATE_FOLLOW));
         foreach (int attack in (int[])[STATE_ATTACK_COMBO, STATE_ATTACK_CIRCLE])
-            CreateState(attack, () => PlayThen("Attack2", STATE_FOLLOW), _ => FaceAlong(DirectionTo(HeroPlace)));
+            CreateState(attack, () => PlayThen("Attack2", STATE_FOLLOW), _ => FaceHero());
         if (Figure != null) Figure.Happened += (_, name) => OnAnimationEvent(name);
     }
 

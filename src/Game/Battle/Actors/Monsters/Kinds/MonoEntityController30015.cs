@@ -30,7 +30,7 @@ public sealed class MonoEntityController30015 : MonoEntityControllerSpineBase
 
     void Stand(float deltaTime)
     {
-        FaceAlong(DirectionTo(HeroPlace));
+        FaceHero();
         if (_weapon == null) return;
         _wait -= deltaTime;
         if (_fan) WindUp(_wait);

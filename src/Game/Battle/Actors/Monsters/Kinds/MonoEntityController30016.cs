@@ -5,8 +5,8 @@ namespace Brimwold;
 /// <summary>Sir Blink: spits a ring, vanishes, and comes back where the hero has been.</summary>
 public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
 {
-    const int STATE_FOLLOW = 0, STATE_BLINK = 1, STATE_BLINK_WAIT = 2, Ring = 18, SpitSound = 44;
-    const float FollowTime = 3, GoneTime = 1.5f, RestTime = .5f, MarkSize = 3;
+    const int STATE_FOLLOW = 0, STATE_BLINK = 1, STATE_BLINK_WAIT = 2, Ring = 18, SpitSound = 44, SmokeEffect = 3032;
+    const float FollowTime = 3, GoneTime = 1.5f, RestTime = .5f, MarkSize = 3, SmokeSize = 2.5f;
 
     WeaponData _weapon = null!;
 
@@ -17,11 +17,12 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
         _weapon = GetWeaponData("WeaponId");
         ShootFrom("mouth");
         Vector3 target = default;
-        CreateFollowState(STATE_FOLLOW, FollowTime, static () => STATE_BLINK);
+        CreateFollowState(STATE_FOLLOW, FollowTime, static () => STATE_BLINK, throws: true);
         CreateState(STATE_BLINK, () =>
         {
             target = HeroPlace;
             Spit();
+            ShowSmoke();
             Hide(true);
             BattleManager.CreateWarningCircle(target, MarkSize, GoneTime);
         }, _ =>
@@ -29,11 +30,15 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
             if (StateTime < GoneTime) return;
             Node.Position = target;
             Hide(false);
+            ShowSmoke();
             Spit();
             ChangeState(STATE_BLINK_WAIT);
         });
         CreatePause(STATE_BLINK_WAIT, RestTime, STATE_FOLLOW);
     }
+
+    /// <summary>He does not just go out like a lamp.</summary>
+    void ShowSmoke() => FxManager.Show(SmokeEffect, Place + Vector3.UnitZ * BulletView.Height, SmokeSize, most: 2);
 
     void Spit()
     {

@@ -12,7 +12,7 @@ public sealed class MonoEntityController30018 : MonoEntityControllerSpineBase
     {
         var weapon = GetWeaponData("WeaponIndex");
         ShootFrom("mouth");
-        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), static () => STATE_FIRE, shot: STATE_FIRE);
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), static () => STATE_FIRE, throws: true);
         CreatePause(STATE_FIRE, RestTime, STATE_FOLLOW, () =>
         {
             int kind = Rand.Int(0, 3);

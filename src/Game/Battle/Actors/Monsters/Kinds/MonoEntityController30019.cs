@@ -14,7 +14,7 @@ public sealed class MonoEntityController30019 : MonoEntityControllerSpineBase
         ShootFrom("muzzle");
         int fired = 0;
         bool less = false;
-        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), () => fired < Fans ? STATE_FIRE : STATE_CALL, shot: STATE_FIRE);
+        CreateFollowState(STATE_FOLLOW, EntityConfig.ControllerParam.GetFloat("MoveTime"), () => fired < Fans ? STATE_FIRE : STATE_CALL, throws: true);
         CreatePause(STATE_FIRE, FireTime, STATE_FOLLOW, () =>
         {
             fired++;

@@ -25,7 +25,7 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
         int next = 0;
         CreateState(STATE_IDLE, () => next = _attacks.GetRandom(), _ =>
         {
-            FaceAlong(DirectionTo(HeroPlace));
+            FaceHero();
             if (next == STATE_FIRE1) WindUp(interval - StateTime);
             ChangeStateAfter(interval, next);
         });
