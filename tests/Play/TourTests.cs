@@ -53,6 +53,8 @@ public sealed class TourTests : IDisposable
     [InlineData("battle at noon", "noon is no number")]
     [InlineData("battle against", "a monster is missing")]
     [InlineData("battle with Hot Cocoa and Butter Knife 2 immortal forever", "\"forever\" is too much")]
+    [InlineData("wait for a miracle", "\"monster\" is missing")]
+    [InlineData("film throw", "a number is missing")]
     [InlineData("picture a b", "\"b\" is too much")]
     [InlineData("dance", "no such action")]
     public void A_slip_shows_before_anything_is_played(string line, string complaint)

@@ -15,7 +15,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
 
     /// <summary>Nobody offers skills to a hero of the last level, which would stop the battle.</summary>
     const int LastLevel = 100;
-    const int Hero = 10001, Endless = 1_000_000;
+    const int Hero = 10001;
 
     /// <summary>in 2 at 180 with Garlic Bread 5 and Hot Cocoa wearing Moon Boots 7 against Rubber Duchess immortal: any of them, in any order.</summary>
     public static Skirmish Read(TourWords words)
@@ -62,29 +62,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
         GameDataHub.Mode.EnterGame();
         // In a closed arena a boss appears in the middle.
         if (Monsters.Length > 0) GoManager.PlayerData!.Root.Position = new(0, 0, -8);
-        if (Immortal) MakeImmortal();
-    }
-
-    /// <summary>In the battle that runs.</summary>
-    /// <exception cref="TourException">There is none.</exception>
-    public static void MakeImmortal()
-    {
-        CheckRuns();
-        BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
-        BattleUnitRegistry.RefreshPlayerStats();
-    }
-
-    /// <summary>Clears the street of the battle that runs, as if its last boss had fallen.</summary>
-    /// <exception cref="TourException">There is none.</exception>
-    public static void Win()
-    {
-        CheckRuns();
-        BattleManager.GameOver(finish: true, immediatelyExit: false);
-    }
-
-    static void CheckRuns()
-    {
-        if (GoManager.PlayerData == null) throw new TourException("there is no battle");
+        if (Immortal) RunningBattle.MakeImmortal();
     }
 
     /// <summary>Each piece at its place, of two for the same place the last.</summary>

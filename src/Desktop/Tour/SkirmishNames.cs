@@ -11,6 +11,13 @@ static class SkirmishNames
     public static int Skill(string name) => Find(name, "weapon or supply",
         [.. Weapons.Select(row => (row.ID, row.Desc)), .. CsvAssistant.GetSupplyCsv().GetTable().Select(row => (row.ID, row.Desc))]);
 
+    /// <summary>What equipment does by itself is a weapon without a name for the player.</summary>
+    public static int Card(string name)
+    {
+        int id = Skill(name);
+        return Weapons.Find(row => row.ID == id) is { NameId: 0 } ? throw new TourException($"{name} has no card") : id;
+    }
+
     /// <summary>With its quality; else the best of its kind.</summary>
     public static int Piece(string name) => Find(name, "piece of equipment",
         CsvAssistant.GetEquipCfgCsv().GetTable().AsEnumerable().Reverse().SelectMany(row => new[] { (row.id, $"{row.name} {row.quality}"), (row.id, row.name) }));

@@ -32,6 +32,12 @@ static class TourLanguage
         ["wait"] = words =>
         {
             if (!words.Take("for")) { float seconds = words.Number(); return player => player.Wait(seconds); }
+            if (words.Take("a"))
+            {
+                if (words.Take("shot")) return player => player.WaitForSight(RunningBattle.ShowsShot, "shot");
+                words.Skip("monster");
+                return player => player.WaitForSight(RunningBattle.ShowsMonster, "monster");
+            }
             if (words.Take("no")) { var gone = words.Next("a name"); return player => player.WaitForNo(gone); }
             var name = words.Next("a name");
             return player => player.WaitFor(name);
@@ -39,12 +45,15 @@ static class TourLanguage
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
-        ["immortal"] = _ => _ => Skirmish.MakeImmortal(),
-        ["win"] = _ => _ => Skirmish.Win(),
+        ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return _ => RunningBattle.Offer(skills); },
+        ["chest"] = _ => _ => RunningBattle.GiveChest(),
+        ["immortal"] = _ => _ => RunningBattle.MakeImmortal(),
+        ["win"] = _ => _ => RunningBattle.Win(),
         ["window"] = words => { var (width, height) = ((int)words.Number(), (int)words.Number()); return player => player.Resize(width, height); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
+        ["film"] = words => { var (name, seconds) = (words.Next("a name"), words.Number()); return player => player.Film(name, seconds); },
     };
 
     /// <summary>Empty lines and those that begin with # are left out.</summary>

@@ -115,6 +115,9 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     public void WaitFor(string name) => Until(() => TourSight.Find(name) != null, () => $"there is no {name} on the screen");
     public void WaitForNo(string name) => Until(() => TourSight.Find(name) == null, () => $"{name} is still there");
 
+    /// <param name="what">A word for what is looked for.</param>
+    public void WaitForSight(Func<bool> isInSight, string what) => Until(isInSight, () => $"there is no {what} in sight");
+
     /// <summary>* in the text stands for anything.</summary>
     public void Expect(string name, string text)
     {
@@ -134,6 +137,17 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     public void Restart(Action? begin = null) => restart?.Invoke(begin);
 
     public void Picture(string name) => save(name);
+
+    /// <summary>A picture every tenth of a second: NAME01, NAME02 …</summary>
+    public void Film(string name, float seconds)
+    {
+        const float pause = .1f;
+        for (int i = 1; i <= MathF.Round(seconds / pause); i++)
+        {
+            Picture($"{name}{i:00}");
+            Wait(pause);
+        }
+    }
 
     void Step()
     {

@@ -6,7 +6,11 @@ namespace Brimwold;
 public sealed class SkillLearnUICtrl : UIBase
 {
     /// <param name="source">0 for a new level; for anything else the bar of experience does not join in.</param>
-    public readonly record struct SkillLearnOpenData(int id, int source);
+    public readonly record struct SkillLearnOpenData(int id, int source)
+    {
+        /// <summary>These cards; null leaves them to chance.</summary>
+        public List<int>? Offer { get; init; }
+    }
 
     const string TweenId = "SkillLearnPanelTween";
     const float DarkenTime = .2f, LightenTime = .13f, HintInterval = 1, ChosenTime = .3f;
@@ -46,7 +50,7 @@ public sealed class SkillLearnUICtrl : UIBase
         _isLevelUp = TransferData is not SkillLearnOpenData { source: not 0 };
         SkillGroup.ShowPlayerWeaponSkills();
         SupplyGroup.ShowPlayerSupplies();
-        RefreshOffer();
+        ShowOffer((TransferData as SkillLearnOpenData?)?.Offer);
         QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("pop", _offer);
 
         RootAnimator.Play("Show");
@@ -102,14 +106,14 @@ public sealed class SkillLearnUICtrl : UIBase
     {
         if (ModalMask.Active) return;
         Skills.ReselectCount++;
-        RefreshOffer();
+        ShowOffer(null);
         RootAnimator.Play("Deal");
         QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("refresh", _offer);
     }
 
-    void RefreshOffer()
+    void ShowOffer(List<int>? offer)
     {
-        _offer = Skills.GetLevelUpLearnableSkills(SkillItemArray.Count);
+        _offer = offer ?? Skills.GetLevelUpLearnableSkills(SkillItemArray.Count);
         foreach (var (i, card) in SkillItemArray.Index())
             if (i < _offer.Count) card.Show(_offer[i]);
             else card.Hide();
