@@ -13,43 +13,15 @@ public sealed class MonsterTests : BattleTest
         WeaponManager.Instance.Clear();
     }
 
-    [Theory]
-    [InlineData(20001)]
-    [InlineData(20002)]
-    [InlineData(20003)]
-    [InlineData(20004)]
-    [InlineData(20005)]
-    [InlineData(20006)]
-    [InlineData(20007)]
-    [InlineData(20008)]
-    [InlineData(20009)]
-    [InlineData(20010)]
-    [InlineData(20011)]
-    [InlineData(20012)]
-    [InlineData(30001)]
-    [InlineData(30002)]
-    [InlineData(30004)]
-    [InlineData(30014)]
-    [InlineData(30015)]
-    [InlineData(30017)]
-    [InlineData(30019)]
-    [InlineData(30020)]
-    [InlineData(30022)]
-    [InlineData(30024)]
-    [InlineData(30025)]
-    [InlineData(30026)]
-    [InlineData(30029)]
-    [InlineData(30030)]
-    [InlineData(30031)]
-    [InlineData(30032)]
-    [InlineData(30034)]
-    [InlineData(30035)]
-    [InlineData(30036)]
-    [InlineData(30037)]
-    [InlineData(30038)]
-    [InlineData(30039)]
-    [InlineData(30040)]
-    [InlineData(30047)]
+    /// <summary>But the safe of the gold mission, whose touch harms nobody before its wave makes it stronger.</summary>
+    public static TheoryData<int> ElitesAndBosses()
+    {
+        SourceTables.Open();
+        var monsters = new TableSet(TableSource.Packaged).Get<EntityCsv>().GetTable();
+        return [.. monsters.Where(static row => row is { Rank: EntityRank.Elite or EntityRank.Boss, Ap: >= 1 }).Select(static row => row.ID)];
+    }
+
+    [Theory, MemberData(nameof(ElitesAndBosses))]
     public void Each_of_them_attacks_and_leaves_nothing_behind(int id)
     {
         var hero = BattleManager.PlayerState!;

@@ -17,6 +17,7 @@ public sealed class TableTests
         ("Mission", "1", "ItemPoison", "30,0", "30,0 lies outside"),
         ("Wave", "10001", "CircleRefreshType", "", "a ring without a shape"),
         ("Wave", "10003", "DotMonsterPool", "20001", "would stay for ever"),
+        ("Wave", "10006", "RecycleMonster", "11001|11002|11003|11004", "20001 would still be there when the bosses come"),
         ("Wave", "10007", "BossPool", "30015|30015", "number of groups must be 3, not 2"),
         ("Wave", "100010", "RecycleMonster", "11015|40001", "11002 would stay when the bosses have fallen"),
         ("MissionBox", "2", "WaveId", "20010", "is a wave of another chapter"),

@@ -85,6 +85,28 @@ static class MissionChecks
         }
     }
 
+    /// <summary>Bosses fight alone: whoever came before them goes with one of the waves between.</summary>
+    public static IEnumerable<Problem> Stragglers()
+    {
+        foreach (var mission in Missions)
+        {
+            var street = new HashSet<int>();
+            int last = 0;
+            foreach (var row in mission.WavePool.Select(static id => CsvAssistant.GetWaveCsv().GetRowByKey(id)!))
+            {
+                if (row.BossPool.Count > 0)
+                {
+                    foreach (int monster in street) yield return Wrong("Wave", last, "RecycleMonster", $"{monster} would still be there when the bosses come");
+                    street.Clear();
+                }
+                street.UnionWith([.. row.CircleMonsterPool, .. row.CircleMonsterPool2, .. row.ElitePoll]);
+                if (row.DotRefreshTime > 0) street.Add(row.DotMonsterPool);
+                street.ExceptWith(row.RecycleMonster);
+                last = row.ID;
+            }
+        }
+    }
+
     /// <summary>Monsters that are sent away all at once must not shoot once more.</summary>
     public static IEnumerable<Problem> LastShots() =>
         from row in Waves
