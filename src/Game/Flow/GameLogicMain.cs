@@ -30,7 +30,7 @@ public sealed class GameLogicMain : GameLogicStrategy
     public void EnterAfter()
     {
         if (ApplicationLifecycleLoadingPanel_CN.Instance.Alive()) Afterimage.Leave(FadeTime);
-        foreach (var (id, receiver) in Receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(Receivers);
         QevGame.Sound?.PlayMusicNormal(Constant.MainPanelDefaultMusicId, MusicPlayLayer.Main, true, Verses[_homecomings++ % Verses.Length]);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
@@ -56,7 +56,7 @@ public sealed class GameLogicMain : GameLogicStrategy
         GLog.Log("GameLogicMain.Exit");
         _tips?.DeInit();
         _tips = null;
-        foreach (var (id, receiver) in Receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(Receivers);
     }
 
     public void OnAndroidBack()

@@ -79,7 +79,7 @@ static class LoginSteps
     {
         var (user, player) = (GameDataHub.User, login.Player);
         user.Info.IsNewUser = player.IsNewUser;
-        user.Account.DeviceId = GameUtils.Common.GetDeviceID();
+        user.Account.DeviceId = PlatformHelper.GetUUID();
         user.Account.AccountId = PlatformHelper.Platform.channelUniqId;
         user.Account.UserId = player.UserId;
         user.Account.RegisterTime = player.RegisterTimestamp;

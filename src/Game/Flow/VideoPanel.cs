@@ -18,7 +18,6 @@ public sealed class VideoPanel : UIBase
     public AudioSource m_audio = null!;
     public Animator infoAni = null!;
 
-    readonly SequencePool _sequencePool = new();
     int _caption;
     float _elapsed;
 
@@ -60,7 +59,7 @@ public sealed class VideoPanel : UIBase
     {
         IsSeen = true;
         StopRoutines();
-        _sequencePool.Clear();
+        Tweens.Kill(this);
         m_videoPlayer.Ended -= OnVideoEnd;
     }
 
@@ -78,7 +77,7 @@ public sealed class VideoPanel : UIBase
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Main, true);
         m_audio.Play();
-        _sequencePool.Get().Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
+        Sequence.Of(this).Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
         if (IsFirstShift) BattleEntry.Prepare(FirstMission);
     }
 

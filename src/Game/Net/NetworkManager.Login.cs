@@ -61,7 +61,7 @@ public static partial class NetworkManager
             GLog.Log("[Login] response");
             Session.Instance.IsLogin = true;
             ParamToken = player.AccessToken;
-            var login = new LoginAnswer(player, QevGame.User!.Account.UserId != player.UserId);
+            var login = new LoginAnswer(player, GameDataHub.User.Account.UserId != player.UserId);
             LoginSteps.Run(LoginSteps.Records, login);
             RequestGetActivityListWhenLogin(list =>
             {

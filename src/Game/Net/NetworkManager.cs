@@ -36,7 +36,7 @@ public static partial class NetworkManager
     public static CommonParams GetCommonParams() => new()
     {
         Version = NetworkGlobalDefine.HTTP_PROTO_VERSION,
-        DeviceId = GameUtils.Common.GetDeviceID(),
+        DeviceId = PlatformHelper.GetUUID(),
         TransId = (QevGame.User?.Account.TransId ?? 0) + 1,
         AccountId = PlatformHelper.Platform.channelUniqId,
         AccessToken = ParamToken,

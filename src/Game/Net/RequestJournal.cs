@@ -18,7 +18,7 @@ sealed class RequestJournal
     internal static string Name => QevGame.User?.Account.UserId is > 0 and var id ? $"{id}{Suffix}" : Nameless;
 
     /// <summary>Until the game server has given him a number he is known by his sign-in on this device.</summary>
-    static string Nameless => GameUtils.Common.GetDeviceID() + PlatformHelper.Platform.channelUniqId + Suffix;
+    static string Nameless => PlatformHelper.GetUUID() + PlatformHelper.Platform.channelUniqId + Suffix;
 
     string _name = "";
     List<string> _keys = [];

@@ -46,11 +46,10 @@ public static partial class GameUtils
         /// <summary>Sets the counters back to before the reward, so that they can count up. The records keep it.</summary>
         public static void RollbackCurrency(IEnumerable<DropItemData> items)
         {
-            var info = GameDataHub.User.Info;
             foreach (var item in Merge(items))
-                if (item.DropId == (int)CurrencyType.Diamond) QevGame.Event.PushEvent(EventType.Main_Currency_SetDiamond, info.Diamond - item.DropCount);
-                else if (item.DropId == (int)CurrencyType.Gold) QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, info.Gold - item.DropCount);
-                else if (item.DropId == (int)CurrencyType.Power) QevGame.Event.PushEvent(EventType.Main_Currency_SetVitality, info.Power - item.DropCount);
+                if (item.DropId == (int)CurrencyType.Diamond) QevGame.Event.PushEvent(EventType.Main_Currency_SetDiamond, Currency.GetDiamond() - item.DropCount);
+                else if (item.DropId == (int)CurrencyType.Gold) QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, Currency.GetGold() - item.DropCount);
+                else if (item.DropId == (int)CurrencyType.Power) QevGame.Event.PushEvent(EventType.Main_Currency_SetVitality, Currency.GetVitality() - item.DropCount);
         }
     }
 }

@@ -36,6 +36,13 @@ public static class EquipQuestions
 
     extension(EquipItemDataExpand)
     {
+        public static EquipCfgRow? GetEquipCfgRow(int equipId) => CsvAssistant.GetEquipCfgCsv().GetRowByKey(equipId);
+        public static ItemRow? GetItemRow(int itemId) => CsvAssistant.GetItemCsv().GetRowByKey(itemId);
         public static int GetLevelByLevelId(int equipLevelId) => equipLevelId % 1_000_000 / 1000;
+    }
+
+    extension(EquipItemDataUtils)
+    {
+        public static ColorQualityRow? GetColorQualityRow(int quality) => CsvAssistant.GetColorQualityCsv().GetRowByKey(quality);
     }
 }

@@ -7,6 +7,8 @@ public static class ItemStacks
 {
     extension(GameUtils.Common)
     {
+        public static string GetDeviceID() => PlatformHelper.GetUUID();
+
         /// <summary>The numbers between the commas; what is none is left out.</summary>
         public static List<int> GetListByString(string value) => GameTools.GetListInt(value, ',',
             part => $"GameUtils_Common.GetListByString one is error:[{part}] value = [{value}].");

@@ -133,22 +133,16 @@ public sealed class BuyRebornDialogCtrl : UIBase
     {
         if (_busy) return;
         var placement = GameDataHub.Mode.GameMode == GameMode.Daily ? AdPlacement.DailyMission_AdRevive : AdPlacement.eRevive;
-        Analytics?.SetUseDiamond(0);
-        Analytics?.SetAdsShowType(placement);
         Analytics?.SetReviveClickType(EReviveType.Ad);
         Analytics?.Track_Revive(SdkAnalytics.Const_Click, "");
-        Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
-        if (!AdsPlatformHelper.TryGetAdStatus(placement, out _))
-        {
-            Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
-            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
-            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Ad_Not_Ready);
-            return;
-        }
         // Without a reward the offer stays.
         _busy = true;
-        _offer?.Stop();
-        if (!AdsPlatformHelper.ShowForReward(placement, () => OnBuyClick(EReviveType.Ad, 0), () => _busy = false, $"{BattleManager.MissionId}")) _busy = false;
+        if (AdsPlatformHelper.Watch(placement, () => OnBuyClick(EReviveType.Ad, 0), () => _busy = false, $"{BattleManager.MissionId}")) _offer?.Stop();
+        else
+        {
+            _busy = false;
+            Analytics?.Track_Revive(SdkAnalytics.Const_Result, SdkAnalytics.Const_Ad_Not_Ready);
+        }
     }
 
     /// <param name="price">In diamonds.</param>

@@ -3,8 +3,8 @@ namespace Brimwold;
 /// <summary>How an item looks and what it is called. Equipment has pictures of its own, all others have theirs in the table of items.</summary>
 public sealed class CommonItemData(ItemRow item)
 {
-    readonly EquipCfgRow? _equip = item.type == (int)ItemType.eEquip ? EquipItemDataExpand.GetEquipCfgRow(item.id) : null;
-    readonly ColorQualityRow? _quality = EquipItemDataUtils.GetColorQualityRow(item.quality);
+    readonly EquipCfgRow? _equip = item.type == (int)ItemType.eEquip ? CsvAssistant.GetEquipCfgCsv().GetRowByKey(item.id) : null;
+    readonly ColorQualityRow? _quality = CsvAssistant.GetColorQualityCsv().GetRowByKey(item.quality);
 
     public int ItemId => item.id;
     public ItemType ItemType => (ItemType)item.type;

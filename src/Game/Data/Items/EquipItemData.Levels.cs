@@ -14,7 +14,7 @@ public sealed partial class EquipItemData
         if (Level >= GetMaxLevel()) return EquipLevelUpState.eMaxLevel;
         var store = EquipManager.Instance;
         var state = EquipLevelUpState.eCanLevelUp;
-        if (GameDataHub.User.Info.Gold < store.GetLevelUpCost(Level)) state |= EquipLevelUpState.eNotEnoughCoin;
+        if (Currency.GetGold() < store.GetLevelUpCost(Level)) state |= EquipLevelUpState.eNotEnoughCoin;
         if (store.GetScrollCount(GetUpgradeItemId()) < store.GetLevelUpCostScroll(Level)) state |= EquipLevelUpState.eNotEnoughScroll;
         return state;
     }
@@ -23,7 +23,7 @@ public sealed partial class EquipItemData
     public int GetQuickUpgradeCount(out int coinSum, out int scrollSum)
     {
         var store = EquipManager.Instance;
-        int count = 0, coins = GameDataHub.User.Info.Gold, scrolls = store.GetScrollCount(GetUpgradeItemId());
+        int count = 0, coins = Currency.GetGold(), scrolls = store.GetScrollCount(GetUpgradeItemId());
         (coinSum, scrollSum) = (0, 0);
         for (int level = Level; level < GetMaxLevel(); level++, count++)
         {

@@ -48,5 +48,5 @@ public sealed partial class EquipItemData
         return null;
     }
 
-    ColorQualityRow? ColorRow => EquipItemDataUtils.GetColorQualityRow(GetQuality());
+    ColorQualityRow? ColorRow => CsvAssistant.GetColorQualityCsv().GetRowByKey(GetQuality());
 }

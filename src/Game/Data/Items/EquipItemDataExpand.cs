@@ -1,12 +1,9 @@
 namespace Brimwold;
 
-/// <summary>What the tables tell of qualities, equipment and items by their numbers.</summary>
+/// <summary>The colours of the qualities.</summary>
 public static class EquipItemDataExpand
 {
-    public static EquipCfgRow? GetEquipCfgRow(int equipId) => CsvAssistant.GetEquipCfgCsv().GetRowByKey(equipId);
-    public static ItemRow? GetItemRow(int itemId) => CsvAssistant.GetItemCsv().GetRowByKey(itemId);
-
-    public static string GetQualityColorString(int quality) => EquipItemDataUtils.GetColorQualityRow(quality)?.colorNum ?? "";
+    public static string GetQualityColorString(int quality) => CsvAssistant.GetColorQualityCsv().GetRowByKey(quality)?.colorNum ?? "";
 
     /// <summary>White, and a line in the log, when the table has none.</summary>
     public static Color GetQualityColor(int quality)

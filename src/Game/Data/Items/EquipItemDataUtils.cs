@@ -6,8 +6,6 @@ public static class EquipItemDataUtils
     /// <summary>The last two digits of an id that the table does not know.</summary>
     public static int GetQuality(int equipId) => Row(equipId)?.quality ?? equipId % 100;
 
-    public static ColorQualityRow? GetColorQualityRow(int quality) => CsvAssistant.GetColorQualityCsv().GetRowByKey(quality);
-
     /// <summary>The part of the body that wears it; -1 for none.</summary>
     public static int GetWearType(int equipId)
     {
@@ -29,5 +27,5 @@ public static class EquipItemDataUtils
 
     public static bool IsEquip(int itemId) => CsvAssistant.GetItemCsv().GetRowByKey(itemId) is { type: (int)ItemType.eEquip };
 
-    static EquipCfgRow? Row(int equipId) => EquipItemDataExpand.GetEquipCfgRow(equipId);
+    static EquipCfgRow? Row(int equipId) => CsvAssistant.GetEquipCfgCsv().GetRowByKey(equipId);
 }

@@ -29,6 +29,17 @@ public sealed partial class EventDispatcher(int processRate)
         else receivers[i] = null;
     }
 
+    // For a window that hears several events: it keeps them in a list.
+    public void AddReceivers(IEnumerable<(int Id, EventDelegate Receiver)> receivers)
+    {
+        foreach (var (id, receiver) in receivers) AddReceiver(id, receiver);
+    }
+
+    public void RemoveReceivers(IEnumerable<(int Id, EventDelegate Receiver)> receivers)
+    {
+        foreach (var (id, receiver) in receivers) RemoveReceiver(id, receiver);
+    }
+
     /// <param name="immediately">Within this call; otherwise it waits for the next update.</param>
     public void PushEvent(Event evt, bool immediately)
     {

@@ -113,7 +113,7 @@ public sealed partial class CarnivalPanelCtrl
         {
             analytics?.SetAllItems(answer.CommonData);
             analytics?.Track_Carnival_Get(SdkAnalytics.Const_Success, "", "");
-            QevGame.UI.OpenUI(WindowID.CommonRewardUIPanel, new CommonRewardData(GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward)));
+            QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
         }, CarnivalTaskOneCtrl.TellFailure);
     }
 }

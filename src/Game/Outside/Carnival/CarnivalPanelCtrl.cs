@@ -41,7 +41,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         _day = TransferData is int day ? day : 1;
         BuildRoad();
         for (int i = 0; i < BookMarks.Count; i++) BookMarks[i].InitMark(i + 1, OnBookMarkClick, MarkRoot, selected: i + 1 == _day);
@@ -61,7 +61,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         foreach (var mark in BookMarks) mark.DeInit();
         QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
     }

@@ -42,7 +42,7 @@ public sealed class CarnivalTaskOneCtrl : Component
 
     /// <summary>A number, or the name of a quality in its colour.</summary>
     static object GetGoal(CarnivalTaskData task) =>
-        task.TaskType is CarnivalTaskType.eAnyEquipQuality or CarnivalTaskType.eAllEquipQuality && EquipItemDataUtils.GetColorQualityRow(task.Need) is { } quality
+        task.TaskType is CarnivalTaskType.eAnyEquipQuality or CarnivalTaskType.eAllEquipQuality && CsvAssistant.GetColorQualityCsv().GetRowByKey(task.Need) is { } quality
             ? $"<color={quality.colorNum}>{MultiLanguageAssistant.GetLanguage(quality.nameID)}</color>"
             : task.Need;
 
@@ -57,7 +57,7 @@ public sealed class CarnivalTaskOneCtrl : Component
         {
             Analytics?.SetAllItems(answer.CommonData);
             Analytics?.Track_Carnival_Get(SdkAnalytics.Const_Success, "", "");
-            QevGame.UI.OpenUI(WindowID.CommonRewardUIPanel, new CommonRewardData([.. task.Rewards, new((int)CurrencyType.SevenDayMedal, task.Active)]));
+            QevGame.UI.ShowCommonReward([.. task.Rewards, new((int)CurrencyType.SevenDayMedal, task.Active)]);
         }, TellFailure);
     }
 

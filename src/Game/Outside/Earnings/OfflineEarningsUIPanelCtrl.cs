@@ -132,7 +132,7 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
     {
         m_quickNode.Active = SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.QuickOffineEarns);
         Button_QuickEarnings.SetEnable(Patrol.CanQuickReceive || Patrol.IsQuickAdLeft);
-        QuickEarningsRedCtrl.Value = Patrol.IsQuickAdLeft && AdsPlatformHelper.TryGetAdStatus(AdPlacement.eQuickEarnings, out _) ? 1 : 0;
+        QuickEarningsRedCtrl.Value = AdsPlatformHelper.TryGetAdStatus(AdPlacement.eQuickEarnings, out _) ? 1 : 0;
     }
 
     void ShowClaim()

@@ -64,7 +64,7 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
     void ShowRedDot()
     {
         if (RedDotCtrl_Ad == null) return;
-        RedDotCtrl_Ad.Value = Patrol.IsQuickAdLeft && AdsPlatformHelper.TryGetAdStatus(AdPlacement.eQuickEarnings, out _) ? 1 : 0;
+        RedDotCtrl_Ad.Value = AdsPlatformHelper.TryGetAdStatus(AdPlacement.eQuickEarnings, out _) ? 1 : 0;
         QevGame.Event.PushEvent(EventType.QuickEarnings_Refresh);
     }
 
@@ -98,21 +98,9 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
         if (IsOpen) CloseSelf();
     }
 
-    void ShowAd()
+    void ShowAd() => AdsPlatformHelper.Watch(AdPlacement.eQuickEarnings, () =>
     {
-        Analytics?.SetUseDiamond(0);
-        Analytics?.SetAdsShowType(AdPlacement.eQuickEarnings);
-        Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
-        if (!AdsPlatformHelper.TryGetAdStatus(AdPlacement.eQuickEarnings, out _))
-        {
-            Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
-            QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
-            return;
-        }
-        AdsPlatformHelper.ShowForReward(AdPlacement.eQuickEarnings, () =>
-        {
-            Receive(isAd: true);
-            if (IsOpen) ShowRedDot();
-        });
-    }
+        Receive(isAd: true);
+        if (IsOpen) ShowRedDot();
+    });
 }

@@ -69,9 +69,9 @@ public sealed class EquipInfoUICtrl : UIBase
     {
         int scroll = item.GetUpgradeItemId();
         CostGoldTextCtrl.SetCurrencyType(CurrencyType.Gold);
-        CostGoldTextCtrl.SetValue(Compare(GameDataHub.User.Info.Gold, Store.GetLevelUpCost(item.Level)));
+        CostGoldTextCtrl.SetValue(Compare(Currency.GetGold(), Store.GetLevelUpCost(item.Level)));
         CostScrollTextCtrl.SetValue(Compare(Store.GetScrollCount(scroll), Store.GetLevelUpCostScroll(item.Level)));
-        if (EquipItemDataExpand.GetItemRow(scroll) is { } row) CostScrollIcon.Sprite = SpriteManager.GetSprite(row.atlasId, row.iconId);
+        if (CsvAssistant.GetItemCsv().GetRowByKey(scroll) is { } row) CostScrollIcon.Sprite = SpriteManager.GetSprite(row.atlasId, row.iconId);
     }
 
     /// <summary>What the player has is red when it is too little.</summary>
@@ -94,7 +94,7 @@ public sealed class EquipInfoUICtrl : UIBase
         int count = 1, coins = Store.GetLevelUpCost(item.Level), scrolls = Store.GetLevelUpCostScroll(item.Level);
         var state = item.GetLevelUpState();
         if (type == EEquipLevelUpType.QUICK && state == EquipLevelUpState.eCanLevelUp) count = item.GetQuickUpgradeCount(out coins, out scrolls);
-        Analytics?.SetEquipLevelUpBeforeCoin(GameDataHub.User.Info.Gold);
+        Analytics?.SetEquipLevelUpBeforeCoin(Currency.GetGold());
         Analytics?.SetEquipLevelUpType(type);
         Analytics?.SetEquipLevelAfter(item.Level + count);
         Analytics?.SetEquipLevelUpNeedScrollId(item.GetUpgradeItemId());

@@ -49,7 +49,7 @@ public sealed class FirstPayRewardManager : CInstance<FirstPayRewardManager>
 
     public void RequestShopReceiveFirstPayGift(Action? onSuccess) => NetworkManager.RequestShopReceiveFirstPayGift(answer =>
     {
-        QevGame.UI.OpenUI(WindowID.CommonRewardUIPanel, new CommonRewardData(GameUtils.Item.ToDropItemDataList(answer.CommonData?.Reward)));
+        QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
         _isReceived = answer.IsReceiveFirstPayGift;
         onSuccess?.Invoke();
         NotifyChanged();

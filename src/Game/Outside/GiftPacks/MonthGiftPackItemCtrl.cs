@@ -63,7 +63,7 @@ public sealed class MonthGiftPackItemCtrl : Component
         else
         {
             QevGame.Sdk.Analytics?.SetIapShopId(pack.tableRow.ID);
-            ShopTill.Watch(AdPlacement.eDayGiftPack + (int)_period, () => MonthGiftPackManager.Instance.RequestGiftPackRewardByAd(pack.ShopID, static answer =>
+            AdsPlatformHelper.Watch(AdPlacement.eDayGiftPack + (int)_period, () => MonthGiftPackManager.Instance.RequestGiftPackRewardByAd(pack.ShopID, static answer =>
             {
                 QevGame.Sdk.Analytics?.Track_Ad(SdkAnalytics.Const_Reward, SdkAnalytics.Const_Success, "");
                 ShowGoods(answer.CommonData);

@@ -21,13 +21,13 @@ public abstract class GuidePanelBase : UIBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         CheckViewShow();
     }
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         Clear();
         // Whoever closed it: a step that nobody sees must not keep others waiting.
         if (_step == Guide.CurGuide) Guide.HangGuideByData(_step);

@@ -13,7 +13,6 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
     public Rig Scene = null!;
     public Group ChapterCanvas = null!;
 
-    readonly SequencePool _motions = new();
     int _chapterId;
 
     public override void OnInit() => ButtonClose.OnClose = CloseSelf;
@@ -42,7 +41,7 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
 
     public override void OnClose()
     {
-        _motions.Clear();
+        Tweens.Kill(this);
         MainUIPopSequence.DecrementPopCounter(MainUIPopSequence.ChapterKind);
     }
 
@@ -53,6 +52,6 @@ public sealed class ChapterUnlockUIPanelCtrl : UIBase
         var box = ChapterCanvas.Node.Box!;
         ChapterCanvas.Alpha = 0;
         box.AnchoredPosition = new Vector2(0, SlideWay);
-        _motions.Get().Append(ChapterCanvas.FadeTo(1, SlideTime)).Join(box.MoveYTo(0, SlideTime)).Call(() => ButtonClose.Show(true));
+        Sequence.Of(this).Append(ChapterCanvas.FadeTo(1, SlideTime)).Join(box.MoveYTo(0, SlideTime)).Call(() => ButtonClose.Show(true));
     }
 }

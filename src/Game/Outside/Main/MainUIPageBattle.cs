@@ -43,7 +43,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         // Also those that are hidden: they may have something to show later.
         LeftCtrl.Init();
         RightCtrl.Init();
@@ -65,7 +65,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         RightCtrl.DeInit();
         offlineEarnings.DeInit();
         _gameModeUI?.OnClose();
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         GuideManager.Instance.UnregisterTarget(DailyTarget);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         GuideManager.Instance.RegisterTarget(GuideTarget, EquipGuideItemNode);
         RefreshPage(fromTop: true);
     }
@@ -74,7 +74,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         GuideManager.Instance.UnregisterTarget(GuideTarget);
         StopFlights();
     }

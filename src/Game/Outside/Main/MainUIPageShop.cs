@@ -36,7 +36,7 @@ public sealed class MainUIPageShop : MainUIPageBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         ScrollPanel.Stop();
         ScrollPanel.Goto(0, smooth: false);
         (_shownIn, _pendingKey, Sight.Alpha) = (Time.Frame, "", 1);
@@ -56,7 +56,7 @@ public sealed class MainUIPageShop : MainUIPageBase
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         _sections.Close();
     }
 

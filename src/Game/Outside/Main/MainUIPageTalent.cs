@@ -30,7 +30,7 @@ public sealed class MainUIPageTalent : MainUIPageBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         TalentPageCtrl.OnShow();
     }
 
@@ -38,7 +38,7 @@ public sealed class MainUIPageTalent : MainUIPageBase
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         TalentPageCtrl.OnClose();
         TalentInfoCtrl.Hide(atOnce: true);
         _shownId = Nothing;

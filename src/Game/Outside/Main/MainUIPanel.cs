@@ -82,7 +82,7 @@ public sealed class MainUIPanel : UIBase
     public override void OnShow()
     {
         mDownCtrl.OnShow();
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         App.Opened += FollowLink;
         UpdateRedNode();
         MainUIPopSequence.StartPopSequence(this);
@@ -105,7 +105,7 @@ public sealed class MainUIPanel : UIBase
     public override void OnClose()
     {
         mDownCtrl.OnClose();
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         App.Opened -= FollowLink;
         _pageSlots[_currentPage].Deselect();
     }

@@ -32,7 +32,7 @@ public sealed class PopMaterialNeededPanelCtrl : UIBase
             GLog.LogError("Show PopMaterialNeededPanel Fail,Do Not Get ItemData");
             return;
         }
-        _item = _data.items.Select(item => EquipItemDataExpand.GetItemRow(item.DropId)).OfType<ItemRow>().MinBy(item => item.ProriteLevel);
+        _item = _data.items.Select(item => CsvAssistant.GetItemCsv().GetRowByKey(item.DropId)).OfType<ItemRow>().MinBy(item => item.ProriteLevel);
         if (_item == null)
         {
             GLog.LogError("Show PopMaterialNeededPanel Fail,TableDatas's PrioriteLevel Unexpected");

@@ -43,7 +43,7 @@ public sealed partial class RewardItemCtrl
         if (EquipTextQuality.Alive())
         {
             EquipTextQuality.Color = color;
-            EquipTextQuality.Value = MultiLanguageAssistant.GetLanguage(EquipItemDataUtils.GetColorQualityRow(equip.GetQuality())?.nameID ?? 0);
+            EquipTextQuality.Value = MultiLanguageAssistant.GetLanguage(CsvAssistant.GetColorQualityCsv().GetRowByKey(equip.GetQuality())?.nameID ?? 0);
         }
         ShowPart(equip);
         ShowGrade(equip);

@@ -40,7 +40,7 @@ public sealed class DiamondToCoinOneCtrl : Component
     {
         _way = _index > 0 ? Way.Diamonds
             : ShopDataManager.Instance.LocalDiamondToCoinData.m_isBuyCoinFree ? Way.Free
-            : ShopTill.HasAdvert(AdPlacement.eDiamondToCoin) ? Way.Advert : Way.Diamonds;
+            : AdsPlatformHelper.TryGetAdStatus(AdPlacement.eDiamondToCoin, out _) ? Way.Advert : Way.Diamonds;
         DiamondRoot.Active = _way == Way.Diamonds;
         AdRoot.Active = _way == Way.Advert;
         FreeRoot.Active = _way == Way.Free;
@@ -62,7 +62,7 @@ public sealed class DiamondToCoinOneCtrl : Component
                 Request(isFree: true);
                 break;
             case Way.Advert:
-                ShopTill.Watch(AdPlacement.eDiamondToCoin, () => Request(isAd: true));
+                AdsPlatformHelper.Watch(AdPlacement.eDiamondToCoin, () => Request(isAd: true));
                 break;
             case Way.Diamonds:
                 ShopTill.Ask(TextDesc.Value, new((int)CurrencyType.Gold, _coins), CurrencyType.Diamond, _price, () =>

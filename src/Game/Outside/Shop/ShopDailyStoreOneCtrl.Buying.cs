@@ -37,7 +37,7 @@ public sealed partial class ShopDailyStoreOneCtrl
         if (AskForNewOffers()) return;
         if (Shop.IsDailyStoreFreeAvailable()) RequestBuyItem(offer, isFree: true);
         else if (!Shop.IsDailyStoreAdReady()) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("DailyShop_AD_CD", TimeToAdvert));
-        else ShopTill.Watch(AdPlacement.eDailyStore1, () => RequestBuyItem(offer, isAd: true));
+        else AdsPlatformHelper.Watch(AdPlacement.eDailyStore1, () => RequestBuyItem(offer, isAd: true));
     }
 
     /// <returns>Whether it was time for them: then nothing is bought.</returns>

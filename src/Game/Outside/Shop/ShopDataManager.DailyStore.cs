@@ -44,7 +44,7 @@ public sealed partial class ShopDataManager
     /// <summary>The free offer can be had right now.</summary>
     public bool HasFreeDailyStoreItem() =>
         ShopSectionData.DailyStore.IsOpen() && DailyStoreInfo.DailyStoreDic.GetValueOrDefault(FreePosition) is { PriceType: (uint)DailyStorePriceType.eAd, IsBuy: false }
-        && (IsDailyStoreFreeAvailable() || IsDailyStoreAdReady() && ShopTill.HasAdvert(AdPlacement.eDailyStore1));
+        && (IsDailyStoreFreeAvailable() || IsDailyStoreAdReady() && AdsPlatformHelper.TryGetAdStatus(AdPlacement.eDailyStore1, out _));
 
     void UpdateDailyStore(ShopGetInfoResponse answer)
     {

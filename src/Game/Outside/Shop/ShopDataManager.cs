@@ -25,7 +25,7 @@ public sealed partial class ShopDataManager : CInstance<ShopDataManager>
     /// <summary>Something in the shop costs nothing now.</summary>
     public bool HasShopRedDot() =>
         CanOpenBoxByAd(ShopBoxType.eLargeBox) || CanOpenBoxByAd(ShopBoxType.eSmallBox) || HasFreeDailyStoreItem() || HasSmallBoxKey() || HasBoxKey()
-        || ShopTill.HasAdvert(AdPlacement.eDiamondToCoin) || LocalDiamondToCoinData.m_isBuyCoinFree;
+        || AdsPlatformHelper.TryGetAdStatus(AdPlacement.eDiamondToCoin, out _) || LocalDiamondToCoinData.m_isBuyCoinFree;
 
     /// <summary>Somebody else has logged in, and the settings have forgotten the rest.</summary>
     public void ForgetAccount()

@@ -30,7 +30,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         Pause(true);
         ScrollPanel.Place = default;
         Build();
@@ -42,7 +42,7 @@ public sealed class ShopPopUIPanelCtrl : UIBase
 
     public override void OnClose()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         _sections.Close();
         Pause(false);
         QevGame.Event.PushEvent(EventType.BuyRebronResetTime);

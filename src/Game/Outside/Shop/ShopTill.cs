@@ -24,27 +24,6 @@ static class ShopTill
         });
     }
 
-    /// <summary>For an advert. Without one the player is told so.</summary>
-    /// <param name="onWatched">To its end.</param>
-    /// <returns>Whether there is one.</returns>
-    public static bool Watch(AdPlacement placement, Action onWatched)
-    {
-        Analytics?.SetUseDiamond(0);
-        Analytics?.SetAdsShowType(placement);
-        Analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
-        if (HasAdvert(placement))
-        {
-            AdsPlatformHelper.ShowForReward(placement, onWatched);
-            return true;
-        }
-        Analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
-        QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
-        return false;
-    }
-
-    /// <summary>One is left today, and can be shown now.</summary>
-    public static bool HasAdvert(AdPlacement placement) => !AdsPlatformHelper.IfAdsShowOff(placement) && AdsPlatformHelper.IfAdsLoaded(placement);
-
     /// <summary>Shows goods and price before the player pays.</summary>
     public static void Ask(string title, DropItemData goods, CurrencyType currency, int price, Action onConfirm) =>
         UIManager.CreatePopCommonData(title, "", onConfirm).SetReward(goods).SetCost(currency, price).Show();

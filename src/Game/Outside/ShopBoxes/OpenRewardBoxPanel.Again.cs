@@ -29,7 +29,7 @@ public sealed partial class OpenRewardBoxPanel
         TextPrice.SetValue(box.Diamonds);
         TextRemainCount.Value = box.TellTimes();
         TextRemainCount.Node.Active = TextRemainCount.Value != "";
-        buttonAgain.Node.Active = GameDataHub.User.Info.Diamond >= box.Diamonds;
+        buttonAgain.Node.Active = Currency.GetDiamond() >= box.Diamonds;
     }
 
     void OpenAgain()

@@ -27,7 +27,7 @@ public abstract class ShopAdvertBoxBase : ShopDiamondBoxBase
         {
             var analytics = QevGame.Sdk.Analytics;
             analytics?.SetShopBoxType(Box.Type);
-            if (!ShopTill.Watch(Placement, () => BoxDraw.RequestOpenBox(Box, ShopBoxCostType.eAd))) analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
+            if (!AdsPlatformHelper.Watch(Placement, () => BoxDraw.RequestOpenBox(Box, ShopBoxCostType.eAd))) analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
         };
     }
 

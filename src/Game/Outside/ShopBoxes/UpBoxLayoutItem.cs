@@ -21,7 +21,7 @@ public sealed class UpBoxLayoutItem : Component
 
     public void OnLanguageChange()
     {
-        Text_Quality.Value = MultiLanguageAssistant.GetLanguage(EquipItemDataUtils.GetColorQualityRow(_quality)?.nameID ?? 0);
+        Text_Quality.Value = MultiLanguageAssistant.GetLanguage(CsvAssistant.GetColorQualityCsv().GetRowByKey(_quality)?.nameID ?? 0);
         Text_Quality.Color = EquipItemDataExpand.GetQualityColor(_quality);
         Text_Rate.Value = MultiLanguageAssistant.GetLanguage("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
     }

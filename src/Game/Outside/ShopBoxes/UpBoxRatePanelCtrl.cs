@@ -32,7 +32,7 @@ public sealed class UpBoxRatePanelCtrl : UIBase
     /// <summary>Below the name of the box.</summary>
     void ShowPieces(RatePanelKind kind)
     {
-        var rates = CsvAssistant.GetRateCsv().GetTable().FindAll(rate => rate.type == (int)kind && EquipItemDataExpand.GetEquipCfgRow(rate.equip_id) != null);
+        var rates = CsvAssistant.GetRateCsv().GetTable().FindAll(rate => rate.type == (int)kind && CsvAssistant.GetEquipCfgCsv().GetRowByKey(rate.equip_id) != null);
         int title = kind switch { RatePanelKind.ShopSmallBox => 203, RatePanelKind.ShopLargeBox => 206, RatePanelKind.ShopSEquipUpBox => 305, _ => 0 };
         Pieces.Show(rates.Count + 1, static _ => LineHeight, (line, node) => node.Get<UpBoxRatePanelScrollerItemCtrl>()!.Show(
             title == 0 ? "" : MultiLanguageAssistant.GetLanguage(title), line == 0 ? null : rates[line - 1]));

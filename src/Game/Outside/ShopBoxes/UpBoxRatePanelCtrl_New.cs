@@ -24,7 +24,7 @@ public sealed class UpBoxRatePanelCtrl_New : Component
     {
         // The large box has nothing of the lowest quality.
         int lowest = box.ID == ShopBox.Small.Row ? 1 : 2;
-        var pieces = box.EquipsID.ToLookup(static id => EquipItemDataExpand.GetEquipCfgRow(id) is { } piece ? piece.rank + piece.show_quality : 0);
+        var pieces = box.EquipsID.ToLookup(static id => CsvAssistant.GetEquipCfgCsv().GetRowByKey(id) is { } piece ? piece.rank + piece.show_quality : 0);
         for (int i = box.Rates.Length - 1; i >= 0; i--)
         {
             var block = ContentLayoutItem.Node.Copy(ContentRoot).Get<UpBoxLayoutItem>()!;

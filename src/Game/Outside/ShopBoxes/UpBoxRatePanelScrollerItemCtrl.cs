@@ -14,7 +14,7 @@ public sealed class UpBoxRatePanelScrollerItemCtrl : Component
         titleRoot.Active = rate == null;
         rateRoot.Active = rate != null;
         textTitle.Value = title;
-        if (rate == null || EquipItemDataExpand.GetEquipCfgRow(rate.equip_id) is not { } piece) return;
+        if (rate == null || CsvAssistant.GetEquipCfgCsv().GetRowByKey(rate.equip_id) is not { } piece) return;
         textName.Value = MultiLanguageAssistant.GetLanguage(piece.NameId);
         textName.Color = EquipItemDataExpand.GetQualityColor(piece.quality);
         textRate.Value = string.Create(CultureInfo.InvariantCulture, $"{rate.rate_display}%");

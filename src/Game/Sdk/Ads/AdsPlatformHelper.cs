@@ -21,6 +21,20 @@ public static class AdsPlatformHelper
             ? AdsLimitManager.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg, adapterId)
             : AdsLimitManager_CN.Instance.TryShow(source, onShow, onClick, onReward, onClose, mArg);
 
+    /// <summary>What the button of an offer does: it notes the click and shows the advert, or tells the player that there is none.</summary>
+    /// <inheritdoc cref="ShowForReward"/>
+    public static bool Watch(AdPlacement source, Action onWatched, Action? onClosed = null, string mArg = "")
+    {
+        var analytics = QevGame.Sdk.Analytics;
+        analytics?.SetUseDiamond(0);
+        analytics?.SetAdsShowType(source);
+        analytics?.Track_Ad(SdkAnalytics.Const_Click, "", "");
+        if (TryGetAdStatus(source, out _)) return ShowForReward(source, onWatched, onClosed, mArg);
+        analytics?.Track_Ad(SdkAnalytics.Const_Show, SdkAnalytics.Const_Fail, SdkAnalytics.Const_Ad_Not_Ready);
+        QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_AdNotReady);
+        return false;
+    }
+
     /// <param name="onWatched">The advert was watched to its end and is closed; they are told in any order.</param>
     /// <param name="onClosed">Also without a reward, and before it is handed out.</param>
     /// <returns>False when none is shown.</returns>

@@ -43,7 +43,7 @@ public sealed partial class PurchaseManager
         FirstPayRewardManager.Instance.MarkPaid();
         LimitGiftManager.Instance.OnSold((int)response.RechargeId);
         LevelInvestManager.Instance.OnSold((int)response.RechargeId);
-        QevGame.User!.SetTotalRechargeAmount(response.TotalRechargeAmount);
+        GameDataHub.User.SetTotalRechargeAmount(response.TotalRechargeAmount);
         if (CsvAssistant.GetShopCsv().GetRowByKey((int)response.RechargeId) is { } row) UserAccoutManager.Instance.Purchase(PriceInHundredths(row));
     }
 }

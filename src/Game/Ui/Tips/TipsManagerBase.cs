@@ -21,7 +21,7 @@ public abstract class TipsManagerBase
 
     public void Init()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         _canvas = UIResourceCreator.CreateUINode();
         _canvas.Order = Order;
         QevGame.UI.Opened += MakeWay;
@@ -32,7 +32,7 @@ public abstract class TipsManagerBase
     public void DeInit()
     {
         QevGame.UI.Opened -= MakeWay;
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
         foreach (var tip in _tips) tip.DeInit();
         _tips.Clear();
         if (_canvas.Alive()) _canvas.Node.DestroyNow();

@@ -63,7 +63,7 @@ public sealed class UICurrency : UIBase
 
     public override void OnShow()
     {
-        foreach (var (id, receiver) in _receivers) QevGame.Event.AddReceiver(id, receiver);
+        QevGame.Event.AddReceivers(_receivers);
         EnableShop(IsShopOpen);
         Refresh();
         QevGame.Event.PushEvent(EventType.CurrencyShowType, (int)CurrencyShowMode.eNormal);
@@ -72,7 +72,7 @@ public sealed class UICurrency : UIBase
     public override void OnClose()
     {
         mLevelCtrl.OnClose();
-        foreach (var (id, receiver) in _receivers) QevGame.Event.RemoveReceiver(id, receiver);
+        QevGame.Event.RemoveReceivers(_receivers);
     }
 
     public override void OnUpdate()

@@ -42,7 +42,7 @@ public static class WidgetSettings
 
     extension(EquipOneCtrl one)
     {
-        public void SetQuality(int quality) => one.ImageBG.Sprite = SpriteManager.GetEquipUI(EquipItemDataUtils.GetColorQualityRow(quality)?.equipBgName ?? "");
+        public void SetQuality(int quality) => one.ImageBG.Sprite = SpriteManager.GetEquipUI(CsvAssistant.GetColorQualityCsv().GetRowByKey(quality)?.equipBgName ?? "");
     }
 
     extension(GiftPackSelectRewardPanelCtrl reward)

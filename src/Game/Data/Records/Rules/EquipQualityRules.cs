@@ -24,5 +24,5 @@ public static class EquipQualityRules
         return -1;
     }
 
-    public static bool IsMaxQuality(int equipId) => (CsvAssistant.GetEquipCfgCsv().GetRowByKey(equipId)?.quality ?? equipId % 100) >= GetMaxQuality(equipId);
+    public static bool IsMaxQuality(int equipId) => EquipItemDataUtils.GetQuality(equipId) >= GetMaxQuality(equipId);
 }

@@ -29,7 +29,7 @@ public sealed class PiggyBankBombPanel : UIBase
         QevGame.Sound?.PlayUI(Const.Sound.Sound_PiggyBreak, 1);
         yield return Wait.RealSeconds(EndTime - BreakTime);
         QevGame.UI.ShowCommonRewardDelay(UILayerMode.eMain, [new(bank.RewardId, bank.CurrentRewardCount)], CommonRewardTitleType.eCommon, noCurrencyFly: true,
-            static () => QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, GameDataHub.User.Info.Gold));
+            static () => QevGame.Event.PushEvent(EventType.Main_Currency_SetGold, Currency.GetGold()));
         if (PlayerPrefsManager.Instance.GetPiggyNewToShow() && PiggyBankManager.Instance.itemData is { } next)
             QevGame.UI.TryOpenPopDelay(UILayerMode.eMain, WindowID.PiggyUnlockPanel, next);
         CloseSelf();
