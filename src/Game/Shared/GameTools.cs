@@ -34,16 +34,4 @@ public static class GameTools
         trans.SetParent(null);
         trans.Destroy();
     }
-
-    /// <summary>The first of each node below this one that has one, depth first.</summary>
-    public static List<T> GetComponentsInChildrens<T>(Node obj) where T : class
-    {
-        var found = new List<T>();
-        foreach (var child in obj.Children)
-        {
-            if (child.Get<T>() is { } component) found.Add(component);
-            found.AddRange(GetComponentsInChildrens<T>(child));
-        }
-        return found;
-    }
 }

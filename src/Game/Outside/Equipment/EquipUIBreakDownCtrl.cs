@@ -27,7 +27,7 @@ public class EquipUIBreakDownCtrl : UIBase
         _returns = _item == null ? [] : GetReturns(_item);
         if (_item != null) OneCtrl.Init(_item, false);
         ButtonConfirm.SetGray(_returns.Count == 0);
-        GameTools.GetComponentsInChildrens<RewardItemCtrl>(LayoutGroup).FindAll(cell => cell != EquipScroll).ForEach(cell => cell.Node.DestroyNow());
+        RewardCells.Clear(EquipScroll.Node, LayoutGroup);
         foreach (var item in _returns)
         {
             var cell = EquipScroll.Node.Copy(LayoutGroup).Get<RewardItemCtrl>()!;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Brimwold;
 
-/// <summary>Where all offers of the shop are paid: with money, an advert, or what the player has.</summary>
+/// <summary>Where all offers of the shop are paid: with money, or what the player has.</summary>
 static class ShopTill
 {
     static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;

@@ -15,6 +15,18 @@ public static class NodeTools
             while (trans.ChildCount > 0) GameTools.DestroyGameObject(trans.Child(0));
         }
 
+        /// <summary>The first of each node below this one that has one, depth first.</summary>
+        public static List<T> GetComponentsInChildrens<T>(Node obj) where T : class
+        {
+            var found = new List<T>();
+            foreach (var child in obj.Children)
+            {
+                if (child.Get<T>() is { } component) found.Add(component);
+                found.AddRange(GameTools.GetComponentsInChildrens<T>(child));
+            }
+            return found;
+        }
+
         /// <summary>The topmost node above; null when there is none above.</summary>
         public static Node? GetFirstParent(Node trans) => GameTools.Parents(trans).LastOrDefault();
 
