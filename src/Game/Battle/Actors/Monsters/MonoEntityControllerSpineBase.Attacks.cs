@@ -186,8 +186,13 @@ public abstract partial class MonoEntityControllerSpineBase
         CreateState(state, () =>
         {
             onEnter?.Invoke();
-            if (summons.Living + count > most) ChangeState(next);
-            else summons.Announce(count, seconds, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1));
+            if (summons.Living + count > most)
+            {
+                ChangeState(next);
+                return;
+            }
+            Figure?.Play("Call", false, ThrowTrack);
+            summons.Announce(count, seconds, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1));
         }, _ =>
         {
             WindUp(seconds - StateTime);

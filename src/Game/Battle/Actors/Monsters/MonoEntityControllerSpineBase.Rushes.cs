@@ -10,18 +10,22 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>How far it leans in a punch, and how high its belly is, before its scale.</summary>
     const float MostLean = .8f, Belly = 1.5f;
 
+    /// <summary>Of a lunge, in seconds: when it throws itself forward.</summary>
+    const float LungeMoment = .5f;
+
     MonoWarningIndicatorBox? _lane;
 
     /// <summary>Where it rushes, of length 1.</summary>
     protected Vector3 Course { get; set; }
 
-    /// <summary>Shows where it will rush along, as wide as it is, until it does.</summary>
+    /// <summary>Shows where it will rush along, as wide as it is, until it does. A figure with a lunge draws back for it.</summary>
     /// <param name="seconds">Until the lane has its full length.</param>
     protected void ShowLane(float length, float seconds)
     {
         RecycleLane();
         _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
         _lane?.SetTime(-1);
+        if (Figure?.Play("Lunge", false, ThrowTrack) is { } lunge) lunge.Speed = LungeMoment / seconds;
         AimRush();
     }
 
@@ -55,6 +59,7 @@ public abstract partial class MonoEntityControllerSpineBase
     {
         if (aimsAnew) AimRush();
         RecycleLane();
+        if (Figure?.Playing(ThrowTrack) is { Name: "Lunge" } lunge) lunge.Speed = 1;
         QevGame.Sound?.PlayUI(RushSound, 1);
     }
 
