@@ -51,6 +51,8 @@ sealed class DataLock : IDisposable
             var file = SafeFile.Create(path, FileMode.OpenOrCreate, FileShare.None);
             // Tells whoever calls when this start began.
             File.SetLastWriteTimeUtc(file.SafeFileHandle, DateTime.UtcNow);
+            // The lock may be there in a folder that takes nothing new.
+            SafeFile.Create(call, FileMode.Create).Dispose();
             File.Delete(call);
             return new(file, call);
         }

@@ -42,4 +42,15 @@ public sealed class DataLockTests : IDisposable
         File.WriteAllText(_folder, "");
         Assert.Throws<IOException>(() => DataLock.Take(_folder));
     }
+
+    [Fact]
+    public void AFolderThatTakesNothingNewIsNobodys()
+    {
+        Assert.SkipWhen(Environment.IsPrivilegedProcess, "whoever runs this may write everywhere");
+        if (OperatingSystem.IsWindows()) return;
+        DataLock.Take(_folder)!.Dispose();
+        File.SetUnixFileMode(_folder, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        Assert.Throws<IOException>(() => DataLock.Take(_folder));
+        File.SetUnixFileMode(_folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
 }
