@@ -96,6 +96,7 @@ public sealed class DamageTests : IDisposable
     /// <summary>The disk fails while he plays.</summary>
     [Theory]
     [InlineData("UPDATE account SET state = x'FF'", Login)]
+    [InlineData("UPDATE account SET state = x'FF'; UPDATE account SET digest = digest(userId, owner, device, token, lastLogin, state, saved)", Login)]
     [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET rootpage = 100000 WHERE name = 'account'; PRAGMA schema_version = 77", Login)]
     public void He_plays_on_with_what_can_be_saved(string damage, uint coins)
     {

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Google.Protobuf;
 using Microsoft.Data.Sqlite;
 
 namespace Brimwold.Server;
@@ -115,17 +116,18 @@ sealed partial class Rescue(string path, string copy)
             DatabaseFile.CheckVersion(damaged);
             bool isFirst = DatabaseFile.IsOfFirstVersion(damaged);
             long before = CountAccounts(rescued);
-            Take(isFirst ? DatabaseFile.FirstAccounts : $"* FROM account WHERE {DatabaseFile.WholeAccount}", "account", "userId", damaged, rescued);
+            Take(isFirst ? DatabaseFile.FirstAccounts : $"* FROM account WHERE {DatabaseFile.WholeAccount}", "account", "userId", damaged, rescued, Player.Parser);
             // Answers that are newer than the player's state tell of what he does not have any more.
             if (CountAccounts(rescued) > before) DatabaseFile.Execute(rescued, "DELETE FROM answer");
-            Take(isFirst ? DatabaseFile.FirstMembers : $"* FROM member WHERE {DatabaseFile.WholeMember}", "member", "id", damaged, rescued);
+            Take(isFirst ? DatabaseFile.FirstMembers : $"* FROM member WHERE {DatabaseFile.WholeMember}", "member", "id", damaged, rescued, Member.Parser);
             Take("* FROM answer", "answer", "guid", damaged, rescued);
         }
         catch (SqliteException) { }
     }
 
     /// <summary>From both ends up to the damaged place.</summary>
-    static void Take(string rows, string table, string key, SqliteConnection damaged, SqliteConnection rescued)
+    /// <param name="states">Leaves out whose state cannot be read. The digest of a row that comes from the first version does not tell.</param>
+    static void Take(string rows, string table, string key, SqliteConnection damaged, SqliteConnection rescued, MessageParser? states = null)
     {
         foreach (var order in new[] { "", "DESC" })
             try
@@ -134,6 +136,7 @@ sealed partial class Rescue(string path, string copy)
                 using var row = query.ExecuteReader();
                 while (row.Read())
                 {
+                    if (states != null && row["state"] is byte[] state && !CanRead(states, state)) continue;
                     var names = Enumerable.Range(0, row.FieldCount).Select(i => $"$v{i}").ToArray();
                     using var insert = new SqliteCommand($"INSERT OR IGNORE INTO {table} VALUES ({string.Join(", ", names)})", rescued);
                     for (int i = 0; i < names.Length; i++) insert.Parameters.AddWithValue(names[i], row.GetValue(i));
@@ -142,6 +145,12 @@ sealed partial class Rescue(string path, string copy)
                 return;
             }
             catch (SqliteException) { }
+    }
+
+    static bool CanRead(MessageParser states, byte[] state)
+    {
+        try { return states.ParseFrom(state) != null; }
+        catch (InvalidProtocolBufferException) { return false; }
     }
 
     static long CountAccounts(SqliteConnection rescued) => (long)DatabaseFile.Read(rescued, "SELECT count(*) FROM account")!;
