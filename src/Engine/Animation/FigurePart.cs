@@ -14,7 +14,7 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
     const int ProbeSize = 250;
 
     Texture? _own;
-    int _generation = -1;
+    bool _isOnCard;
 
     public Region Region { get; private set; }
 
@@ -44,19 +44,15 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
         });
     }
 
-    /// <summary>Pixels on the card, outside of the atlas.</summary>
-    public int OwnPixels => _own == null ? 0 : _own.Width * _own.Height;
+    public int CardPixels => _isOnCard ? pixels.Box.Width * pixels.Box.Height : 0;
 
     /// <summary>Brings the pixels to the card, unless they are there; gives their number.</summary>
     public int Send(DynamicAtlas atlas)
     {
         int width = pixels.Box.Width, height = pixels.Box.Height;
-        if (_own != null || _generation == atlas.Generation) return 0;
-        if (Math.Max(width, height) <= Large)
-        {
-            Region = atlas.Add(pixels);
-            _generation = atlas.Generation;
-        }
+        if (_isOnCard) return 0;
+        _isOnCard = true;
+        if (Math.Max(width, height) <= Large) Region = atlas.Add(pixels);
         else
         {
             _own = new Texture(width, height);
@@ -66,21 +62,13 @@ sealed class FigurePart(PicturePixels pixels, Rect area, float scale) : IDisposa
         return width * height;
     }
 
-    /// <summary>Its place in the atlas is given up.</summary>
-    public void Move(DynamicAtlas atlas, Texture from)
-    {
-        if (_generation == atlas.Generation && Region.Texture == from) Region = atlas.Add(pixels);
-    }
-
-    /// <summary>Nobody shows the part any more.</summary>
     public void Leave(DynamicAtlas atlas)
     {
-        if (_generation == atlas.Generation) atlas.Leave(Region);
-        _generation = -1;
+        if (_isOnCard) atlas.Leave(Region);
+        _isOnCard = false;
         Dispose();
     }
 
-    /// <summary>Takes the pixels off the card that lie outside of the atlas.</summary>
     public void Dispose()
     {
         _own?.Dispose();

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -18,23 +17,22 @@ sealed class FigurePictures
     /// <summary>Pixels of a picture for each on the screen: parts stand between pixels and turned, which would blur them otherwise.</summary>
     const float Density = 1.3f;
 
-    /// <summary>Updates after which a figure that nobody draws is forgotten.</summary>
+    /// <summary>Updates after which a figure that nobody draws leaves the card.</summary>
     const int Patience = 1800;
 
-    /// <summary>Pixels outside of the atlas, in pictures of the whole screen, beyond which nothing stays that is not shown.</summary>
+    /// <summary>Pixels on the card, in pictures of the whole screen, beyond which nothing stays that is not shown.</summary>
     const int MostScreens = 6;
 
     static readonly Dictionary<(IDrawnFigure, string?, float), FigurePictures> All = [];
-    /// <summary>It never starts afresh: whoever is in sight would be missing for a frame.</summary>
+    /// <summary>It never starts afresh by itself: whoever is in sight would be missing for a frame.</summary>
     static readonly DynamicAtlas Atlas = new(maxPages: int.MaxValue);
     static int _frame, _sent;
-    static bool _mayBeWorn;
 
     readonly (IDrawnFigure Figure, string? Skin, float Scale) _key;
     readonly Task<FigurePart?[]> _drawn;
     readonly int _firstUse = Time.Frame;
-    int _generation = -1, _lastUse = Time.Frame;
-    bool _isForgotten;
+    int _lastUse = Time.Frame;
+    bool _isOnCard, _wasOnCard;
 
     FigurePictures((IDrawnFigure, string?, float) key)
     {
@@ -45,32 +43,38 @@ sealed class FigurePictures
     /// <summary>Null where nothing is drawn.</summary>
     public FigurePart?[] Parts => _drawn.Result;
 
-    long OwnPixels => _drawn.IsCompleted ? Parts.Sum(static part => part?.OwnPixels ?? 0) : 0;
+    bool IsInSight => Pictures.IsOnScreen(_lastUse);
+    long CardPixels => _drawn.IsCompleted ? Parts.Sum(static part => part?.CardPixels ?? 0) : 0;
 
     /// <summary>
     /// The pictures for a figure shown with so many pixels for each of its units. They are made in steps, not anew for every size;
-    /// while they are drawn, those of another size stay. False while there is nothing to show.
+    /// while they are drawn, those of another size are shown. Null while there is nothing to show.
     /// </summary>
-    /// <param name="shown">What was found the last time.</param>
-    public static bool Find([NotNullWhen(true)] ref FigurePictures? shown, IDrawnFigure figure, string? skin, float pixels)
+    /// <param name="last">What was found the last time.</param>
+    public static FigurePictures? Find(ref FigurePictures? last, IDrawnFigure figure, string? skin, float pixels)
     {
-        bool usable = shown is { _isForgotten: false } && shown._key.Figure == figure && shown._key.Skin == skin;
-        if (!usable || !shown!.Suits(pixels))
+        bool usable = last?._key.Figure == figure && last._key.Skin == skin;
+        if (!usable || !last!.Suits(pixels))
         {
             var next = Get(figure, skin, pixels);
-            if (!usable || next.IsReady()) shown = next;
+            if (!usable || next.IsReady()) last = next;
         }
-        return shown!.IsReady();
+        return last!.IsReady() ? last : FindOther(figure, skin);
     }
+
+    /// <summary>Of any size.</summary>
+    static FigurePictures? FindOther(IDrawnFigure figure, string? skin) =>
+        All.Values.FirstOrDefault(pictures => pictures._wasOnCard && pictures._key.Figure == figure && pictures._key.Skin == skin && pictures.IsReady());
 
     /// <summary>Whether all parts are on the card now. Asking keeps them there.</summary>
     bool IsReady()
     {
         _lastUse = Time.Frame;
-        if (_generation == Atlas.Generation) return true;
+        if (_isOnCard) return true;
         if (_frame != Time.Frame) (_frame, _sent) = (Time.Frame, 0);
         // Never in the same frame, however quick: by chance it would lie elsewhere in the atlas, which changes the last bit of its colours.
-        return _firstUse < Time.Frame && _drawn.IsCompleted && Send(FramePixels);
+        // Whoever was there before is not missing for a frame, however much comes back with him.
+        return _firstUse < Time.Frame && _drawn.IsCompleted && Send(_wasOnCard ? int.MaxValue : FramePixels);
     }
 
     /// <summary>Some are being drawn.</summary>
@@ -84,7 +88,7 @@ sealed class FigurePictures
         bool missing = false;
         foreach (var pictures in All.Values)
         {
-            if (pictures._lastUse != Time.Frame || pictures._generation == Atlas.Generation) continue;
+            if (pictures._lastUse != Time.Frame || pictures._isOnCard) continue;
             missing = true;
             pictures._drawn.Wait();
             pictures.Send(int.MaxValue);
@@ -94,7 +98,7 @@ sealed class FigurePictures
 
     public static void Clear()
     {
-        foreach (var pictures in All.Values) pictures.Drop();
+        foreach (var pictures in All.Values) pictures.Leave();
         All.Clear();
         Atlas.Clear();
     }
@@ -107,8 +111,7 @@ sealed class FigurePictures
             if (_sent > most) return false;
             _sent += part?.Send(Atlas) ?? 0;
         }
-        _generation = Atlas.Generation;
-        return true;
+        return _isOnCard = _wasOnCard = true;
     }
 
     /// <summary>One that pulses keeps its pictures.</summary>
@@ -127,53 +130,49 @@ sealed class FigurePictures
     /// <summary>The next step up of those that are half an octave apart.</summary>
     static float Step(float pixels) => MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(pixels, .1f))) / 2);
 
-    /// <summary>Forgets whom nobody has drawn for long, and takes large parts of others off the card when there are too many.</summary>
+    /// <summary>
+    /// Takes off the card whom nobody has drawn for long, and when there is too much on it, others who are not in sight. What was drawn of
+    /// them is kept, for packed it is small: they are back in the frame that shows them again.
+    /// </summary>
     public static void MakeRoom()
     {
-        foreach (var (key, pictures) in All)
-        {
-            if (pictures._lastUse > Time.Frame - Patience) continue;
-            pictures.Drop();
-            All.Remove(key);
-            _mayBeWorn = true;
-        }
-        // One page at a time.
-        _mayBeWorn = _mayBeWorn && Tidy();
         if (All.Count == 0) return;
-        long pixels = All.Values.Sum(static pictures => pictures.OwnPixels);
-        foreach (var pictures in All.Values.Where(static pictures => !Pictures.IsOnScreen(pictures._lastUse)).OrderBy(static pictures => pictures._lastUse))
+        foreach (var pictures in All.Values)
+            if (pictures._lastUse <= Time.Frame - Patience) pictures.Leave();
+        long pixels = All.Values.Sum(static pictures => pictures.CardPixels);
+        foreach (var pictures in All.Values.Where(static pictures => !pictures.IsInSight).OrderBy(static pictures => pictures._lastUse))
         {
             if (pixels <= MostScreens * Screen.PixelWidth * Screen.PixelHeight) break;
-            pixels -= pictures.OwnPixels;
-            pictures.TakeOff();
+            pixels -= pictures.CardPixels;
+            pictures.Leave();
         }
+        // One page at a time.
+        if (Atlas.TakeWornPage() is { } worn) GiveBack(worn);
     }
 
-    /// <summary>Brings what is left on a worn page elsewhere, so that the page can go. False when there is none.</summary>
-    static bool Tidy()
+    /// <summary>Whoever is in sight moves to another page.</summary>
+    static void GiveBack(Texture page)
     {
-        if (Atlas.TakeWornPage() is not { } worn) return false;
-        foreach (var pictures in All.Values.Where(static pictures => pictures._drawn.IsCompleted))
-            foreach (var part in pictures.Parts) part?.Move(Atlas, worn);
+        foreach (var pictures in All.Values)
+        {
+            pictures.Leave(page);
+            if (pictures is { _wasOnCard: true, IsInSight: true }) pictures.Send(int.MaxValue);
+        }
         // What was drawn from it has to reach the target first.
         Graphics.Painter?.Flush();
-        worn.Dispose();
-        return true;
+        page.Dispose();
     }
 
-    void Drop()
-    {
-        _isForgotten = true;
-        if (!_drawn.IsCompleted) return;
-        _generation = -1;
-        foreach (var part in Parts) part?.Leave(Atlas);
-    }
-
-    void TakeOff()
+    /// <param name="page">Null leaves the card altogether.</param>
+    void Leave(Texture? page = null)
     {
         if (!_drawn.IsCompleted) return;
-        _generation = -1;
-        foreach (var part in Parts) part?.Dispose();
+        foreach (var part in Parts)
+        {
+            if (part == null || page != null && part.Region.Texture != page) continue;
+            part.Leave(Atlas);
+            _isOnCard = false;
+        }
     }
 
     FigurePart?[] Draw()

@@ -37,7 +37,7 @@ public abstract class FigureView : Drawable
         if (App.Headless || Subject is not ({ } figure, var skin)) return;
         Place();
         var x = new Vector3(Node.World.M11, Node.World.M12, Node.World.M13);
-        float view = InBattle ? Screen.PixelHeight / (2 * (Camera.Current?.HalfHeight ?? 20)) : Screen.PixelsPerUnit;
+        float view = InBattle ? Math.Min(Screen.BattleWidth, Screen.PixelWidth) / (2 * (Camera.Current?.HalfWidth ?? 11)) : Screen.PixelsPerUnit;
         FigurePictures.Find(ref _pictures, figure, skin, view * Scale * x.Length());
     }
 
@@ -49,7 +49,7 @@ public abstract class FigureView : Drawable
         float pixels = painter.PixelsPerUnit * MathF.Sqrt(MathF.Abs(whole.GetDeterminant()));
         if (pixels <= 0 || place.Alpha * Color.A <= 0 || Subject is not ({ } figure, var skin)) return [];
         whole = Matrix3x2.CreateScale(Stretch) * whole;
-        return FigurePictures.Find(ref _pictures, figure, skin, pixels) ? _pictures.Parts : [];
+        return FigurePictures.Find(ref _pictures, figure, skin, pixels)?.Parts;
     }
 
     void Place()

@@ -43,13 +43,13 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     }
 
     /// <summary>
-    /// Takes out the page on which most was left, when little else is there. The owner adds that little again, and then disposes of the page.
+    /// Takes out the page on which most was left, when that is more than half of it. The owner adds again what he still shows, and then
+    /// disposes of the page.
     /// </summary>
     internal Texture? TakeWornPage()
     {
-        int whole = pageSize * pageSize;
         var page = _pages.MaxBy(static page => page.Left);
-        if (page == null || page.Left < whole / 2 || page.Living > whole / 4) return null;
+        if (page == null || page.Left <= pageSize * pageSize / 2) return null;
         _pages.Remove(page);
         return page.Texture;
     }
@@ -58,6 +58,7 @@ public sealed class DynamicAtlas(int pageSize = 2048, int maxPages = 4)
     {
         // What was drawn from the old pictures has to reach the target before they are painted over.
         Graphics.Painter?.Flush();
+        for (; _pages.Count > 1; _pages.RemoveAt(_pages.Count - 1)) _pages[^1].Texture.Dispose();
         foreach (var page in _pages)
         {
             page.Skyline.Clear();

@@ -24,7 +24,7 @@ static class GlyphPictures
 
     static readonly Dictionary<GlyphKey, GlyphPicture> Known = [];
     static readonly HashSet<GlyphKey> Missing = [];
-    static readonly DynamicAtlas Atlas = new();
+    static readonly DynamicAtlas Atlas = new(maxPages: 2);
     static int _generation;
 
     /// <summary>Grows when all pictures that were handed out are void.</summary>

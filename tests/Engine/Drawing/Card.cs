@@ -11,14 +11,14 @@ static class Card
     static Card() => new Thread(() => { foreach (var work in Work.GetConsumingEnumerable()) work(); }) { IsBackground = true }.Start();
 
     /// <summary>Runs a test with a graphics card, on a fresh engine.</summary>
-    public static void Run(Action test)
+    public static void Run(Action test, IFileSource? content = null)
     {
         var done = new TaskCompletionSource();
         Work.Add(() =>
         {
             try
             {
-                Offscreen.Start(new AppOptions());
+                Offscreen.Start(new AppOptions { Content = content });
                 test();
                 App.Stop();
                 done.SetResult();

@@ -76,6 +76,8 @@ public sealed partial class EntityViewData
         ShowCrowd();
         NavAgent.Enabled = true;
         Root.Active = true;
+        // It comes from outside of the view, and is drawn before it gets there.
+        if (_crowd.Enabled) _crowd.Prepare();
         SetupAttachedFx();
         ShowArrival();
     }
