@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 
 namespace Brimwold;
 
@@ -26,7 +27,15 @@ public static class UnitStats
             GLog.LogError("Get stats name failed. Index - {0}.", id);
             return null;
         }
+
+        public static List<AttributeValue> JsonToAttributeValues(JsonObject? json) => AttributeSet.JObject2StatsItemList(json, false);
         public float GetBulletShapeRadius() => set.GetStat(Stat.BulletShapeRadius);
+    }
+
+    extension(AttributeValue value)
+    {
+        public static AttributeValue Create(int id, float number) => new(id, number);
+        public float GetValue() => value.Value;
     }
 
     extension(ComponentFlags)

@@ -29,11 +29,13 @@ public static class AdvertSlots
 
     extension(AdsLimitManager adverts)
     {
+        public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
         public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
     }
 
     extension(AdsLimitManager_CN adverts)
     {
+        public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
         public int GetRestAdShowTimes(AdPlacement placement) => AdsPlatformHelper.GetRestAdShowTimes(placement);
         public void SetAdsShowTimes(AdPlacement placement, int count) => AdsPlatformHelper.SetAdsShowTimes(placement, count);
     }

@@ -92,8 +92,8 @@ public sealed class RulesTests : RecordTest
             EquipManager.Instance.Equips.Add(equip.UniqueId, new(equip));
         EquipManager.Instance.WearInfo.UpdateByResponse([1, 0, 2, 77, 0, 0]);
         var given = BrimwoldOutside.BuildOutsideAttributes();
-        Assert.Equal([(38, 100), (19, 5), (23, 50), (38, 3), (38, 10), (23, 5)], given.Attributes.Select(value => (value.Id, (int)value.GetValue())));
-        Assert.Equal(1.5f, given.UniqueAttributes[4].Single().GetValue());
+        Assert.Equal([(38, 100), (19, 5), (23, 50), (38, 3), (38, 10), (23, 5)], given.Attributes.Select(value => (value.Id, (int)value.Value)));
+        Assert.Equal(1.5f, given.UniqueAttributes[4].Single().Value);
         Assert.Equal([11, 12], given.WeaponIds);
         Assert.Equal((2, 0, true, false), (given.TalentBonus, given.ReselectCount, given.MonsterHunter, given.MonsterDevourer));
         Assert.Equal([101], EquipQualityRules.GetShowEquipIds());

@@ -70,7 +70,7 @@ public sealed class UserTests : RecordTest
         Assert.Equal((false, false), (Challenge.IsUnlock(7), Challenge.IsUnlock(8)));
         User.Chapter.SetFromUserMission(new() { MissionId = 4, ChallengeRecords = { [2] = 1 << 3 } });
         Assert.Equal((true, true), (Challenge.IsUnlock(7), Challenge.IsUnlock(8)));
-        Assert.False(Challenge.IsFinishedSafe(100));
+        Assert.False(Challenge.IsFinished(100));
         Assert.Empty(Errors);
         Assert.False(Challenge.IsUnlock(9));
         Assert.Single(Errors);

@@ -25,7 +25,7 @@ public sealed class ChallengeModeHandler : GameModeHandlerBase
         Run.RuleConfig = row.challengeList
             .Select(type => BattleRuleConfig.Parse(CsvAssistant.GetchallengeTypeCsv().GetRowByKey(type)!.Param))
             .Aggregate(new BattleRuleConfig(), BattleRuleConfig.Merge);
-        Tell(id, row.Level, Challenge.IsFinishedSafe(id));
+        Tell(id, row.Level, Challenge.IsFinished(id));
     }
 
     static int GetPrice(int[] prices)

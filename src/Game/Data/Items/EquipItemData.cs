@@ -33,7 +33,7 @@ public sealed partial class EquipItemData
         var attributes = new List<AttributeValue>(2);
         float step = Cfg.attribute_value.GetFloat("Upgrade") * (Level - 1);
         foreach (var (name, id) in GrowingAttributes)
-            if (Cfg.attribute_value.GetFloat(name) is > 0 and var value) attributes.Add(AttributeValue.Create(id, value + step));
+            if (Cfg.attribute_value.GetFloat(name) is > 0 and var value) attributes.Add(new(id, value + step));
         attributes.AddRange(AttributeSet.JObject2StatsItemList(Cfg.plus_value, true));
         return attributes;
     }

@@ -28,8 +28,8 @@ public static partial class BrimwoldOutside
         float percent = sums.GetValueOrDefault("EquipmentPercent_BaseValue");
         foreach (var (_, id) in EquipItemData.GrowingAttributes)
         {
-            float bonus = result.Attributes.Take(equipped).Where(value => value.Id == id).Sum(value => value.GetValue()) * percent;
-            if (bonus > 0) result.Attributes.Add(AttributeValue.Create(id, bonus));
+            float bonus = result.Attributes.Take(equipped).Where(value => value.Id == id).Sum(value => value.Value) * percent;
+            if (bonus > 0) result.Attributes.Add(new(id, bonus));
         }
         return result;
     }

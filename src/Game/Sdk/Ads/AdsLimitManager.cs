@@ -6,7 +6,6 @@ public sealed class AdsLimitManager : CInstance<AdsLimitManager>, AdsCallback
     AdsShow _current = AdsShow.None;
 
     public AdsLimitManager() => AdsRequestHelper.rewarded_addcallback(this, 0);
-    public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
 
     public bool IfAdsLoaded(int adapterId, bool ifLog)
     {
@@ -17,7 +16,7 @@ public sealed class AdsLimitManager : CInstance<AdsLimitManager>, AdsCallback
 
     public bool TryGetAdStatus(AdPlacement placement, out AdShowStatus status, int adapterId = 0)
     {
-        status = IfAdsShowOff(placement) ? AdShowStatus.eShowOff : IfAdsLoaded(adapterId, true) ? AdShowStatus.eAdsLoaded : AdShowStatus.eAdsNotLoaded;
+        status = AdsPlatformHelper.IfAdsShowOff(placement) ? AdShowStatus.eShowOff : IfAdsLoaded(adapterId, true) ? AdShowStatus.eAdsLoaded : AdShowStatus.eAdsNotLoaded;
         return status == AdShowStatus.eAdsLoaded;
     }
 

@@ -9,7 +9,6 @@ public sealed class AdsLimitManager_CN : SingleClass<AdsLimitManager_CN>, IUpdat
     AdsShow _current = AdsShow.None;
     bool _rewarded, _closed;
     float _untilCheck;
-    public bool IfAdsShowOff(AdPlacement placement) => AdsPlatformHelper.IfAdsShowOff(placement);
 
     /// <summary>Null when the channel has no adverts for it.</summary>
     public BaseAdsDriver_CN? GetAds(AdPlacement placement) => _adsDrivers.GetValueOrDefault(placement);
@@ -17,7 +16,7 @@ public sealed class AdsLimitManager_CN : SingleClass<AdsLimitManager_CN>, IUpdat
 
     public bool TryGetAdStatus(AdPlacement placement, out AdShowStatus status)
     {
-        status = IfAdsShowOff(placement) ? AdShowStatus.eShowOff : IfAdsLoaded(placement) ? AdShowStatus.eAdsLoaded : AdShowStatus.eAdsNotLoaded;
+        status = AdsPlatformHelper.IfAdsShowOff(placement) ? AdShowStatus.eShowOff : IfAdsLoaded(placement) ? AdShowStatus.eAdsLoaded : AdShowStatus.eAdsNotLoaded;
         return status == AdShowStatus.eAdsLoaded;
     }
 

@@ -9,6 +9,11 @@ public static class PlayerProgress
         public static GameDataBattle? Current => DataCenter.Instance.GetRecord<GameDataBattle>(DataCenter.Battle);
     }
 
+    extension(Challenge)
+    {
+        public static bool IsFinishedSafe(int challengeId) => Challenge.IsFinished(challengeId);
+    }
+
     extension(BrimwoldOutside)
     {
         public static int GetUserLevel() => GameDataHub.User.Info.Level;

@@ -9,12 +9,10 @@ public sealed partial class AttributeSet
     {
         var values = new List<AttributeValue>();
         foreach (var (name, value) in json ?? [])
-            if (TryGetStatId(name, out int id)) values.Add(AttributeValue.Create(id, value!.ToFloat()));
+            if (TryGetStatId(name, out int id)) values.Add(new(id, value!.ToFloat()));
             else if (logUnknown && !OutsideNames.Contains(name)) GLog.LogError("JObject2StatsItemList has stats not register. Name: " + name);
         return values;
     }
-
-    public static List<AttributeValue> JsonToAttributeValues(JsonObject? json) => JObject2StatsItemList(json, false);
 
     /// <summary>Adds what a cell names that is no attribute of a battle.</summary>
     public static Dictionary<string, float> AccumulateStats(Dictionary<string, float>? sums, JsonObject? json)

@@ -4,10 +4,6 @@ namespace Brimwold;
 /// <param name="Id">One of <see cref="Stat"/>.</param>
 public readonly record struct AttributeValue(int Id, float Value)
 {
-    public static AttributeValue Create(int id, float value) => new(id, value);
-
-    public float GetValue() => Value;
-
     /// <summary>With one more value, put to it as the table tells for this attribute.</summary>
     public AttributeValue Merge(float value) => this with
     {

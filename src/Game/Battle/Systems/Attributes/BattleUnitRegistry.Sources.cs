@@ -49,7 +49,7 @@ public static partial class BattleUnitRegistry
     }
 
     /// <summary>A wave that comes twice has the same monsters both times.</summary>
-    public static void RegisterWaveModifiers(WaveRow wave) => Waves[wave.ID] = AttributeSet.JsonToAttributeValues(wave.MonsterAttr);
+    public static void RegisterWaveModifiers(WaveRow wave) => Waves[wave.ID] = AttributeSet.JObject2StatsItemList(wave.MonsterAttr, false);
 
     /// <summary>What only the running wave gives to a monster is put on top of its own numbers.</summary>
     /// <param name="waveId">Below 0 for the hero, who has his equipment instead.</param>

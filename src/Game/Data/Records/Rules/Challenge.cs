@@ -7,11 +7,9 @@ public static class Challenge
 
     static ChapterProgressData Progress => GameDataHub.User.Chapter;
 
+    /// <summary>False also for an id that does not exist.</summary>
     public static bool IsFinished(int challengeId) => Progress.IsChallengePassed(challengeId);
     public static bool IsRewardReceived(int challengeId) => Progress.IsChallengeRewardTaken(challengeId);
-
-    /// <summary>False also for an id that does not exist.</summary>
-    public static bool IsFinishedSafe(int challengeId) => IsFinished(challengeId);
 
     public static bool IsUnlock(int challengeId)
     {
