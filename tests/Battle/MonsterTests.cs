@@ -119,6 +119,26 @@ public sealed class MonsterTests : BattleTest
 
     /// <summary>Whoever hugs a wall is not safe there from what crosses the arena.</summary>
     [Fact]
+    public void Where_a_ball_falls_is_marked_until_it_lands()
+    {
+        BattleManager.PlayerState!.SetInvincible(600);
+        EntityFactory.CreateEntity(20004, new(12, 0, 0), EntitySpawnKind.EnemyFollow);
+        var balls = BattleWorld.World.All.With<CBulletMoveBezier, CBulletEnemy>();
+        float longest = 0;
+        for (int i = 0; i < 60 * 5; i++)
+        {
+            Steps(1);
+            foreach (var ball in balls)
+            {
+                var path = BattleWorld.World.Get<CBulletMoveBezier>(ball);
+                longest = Math.Max(longest, path.Time);
+                Assert.Contains(Scene.All<MonoWarningIndicatorCircle>(), mark => Vector3.Distance(mark.Node.Position, path.EndPos) < .1f);
+            }
+        }
+        Assert.True(longest > 1);
+    }
+
+    [Fact]
     public void Along_a_wall_heads_fly_and_bulls_gallop_as_far_as_anywhere()
     {
         // The first wave has begun, and would open any arena.

@@ -15,7 +15,9 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>It throws over its walk, which never stops.</summary>
     const int ThrowTrack = 1;
 
-    const float LobTime = 1;
+    /// <summary>In units: a smaller mark is overlooked.</summary>
+    const float SmallestMark = 1;
+
     static readonly Vector3 LobHeight = new(0, 0, 2);
 
     Vector3 _goal;
@@ -73,8 +75,8 @@ public abstract partial class MonoEntityControllerSpineBase
     protected void Lob(WeaponData weapon, Vector3 target)
     {
         var from = GetBulletCreatePosition();
-        BattleManager.CreateWarningCircle(target, weapon.Reach, LobTime);
-        weapon.Shoot(from, new BulletParam_Bezier(target, from + LobHeight));
+        BattleManager.CreateWarningCircle(target, Math.Max(weapon.Reach, SmallestMark), Vector3.Distance(from, target) / weapon.Speed);
+        weapon.Shoot(from, new BulletParam_Bezier(target, (from + target) / 2 + LobHeight));
     }
 
     protected void LobNearHero(WeaponData weapon, float radius)

@@ -9,7 +9,12 @@ public sealed class WeaponData(int weaponId, in EntityStats owner)
     public WeaponStats Stats { get; } = BattleUnitRegistry.BuildUnitWeaponStats(owner.WaveId, owner.EntityId, weaponId);
 
     /// <summary>How far one of its bullets reaches round itself.</summary>
-    public float Reach => AttributeSet.BuildBulletStats(Stats, Row.BulletID).ShapeRadius;
+    public float Reach => Bullet.ShapeRadius;
+
+    /// <summary>Units a second.</summary>
+    public float Speed => Bullet.Speed;
+
+    BulletStats Bullet => AttributeSet.BuildBulletStats(Stats, Row.BulletID);
 
     /// <summary>One bullet, straight ahead.</summary>
     public void Shoot(Vector3 from, Vector3 direction) => Shoot(from, new BulletParam_Straight(direction));
