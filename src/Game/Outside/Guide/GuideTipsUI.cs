@@ -13,9 +13,10 @@ public sealed class GuideTipsUI : Component
 
     public void SetTips(int id)
     {
-        TextTips.Align = LanguageManager.Instance.LineStart;
         TextTips.Value = MultiLanguageAssistant.GetLanguage(id);
-        RTFSize.Width = Math.Clamp(TextTips.PreferredWidth + Sides, MinWidth, Node.Box!.Width);
+        float width = TextTips.PreferredWidth + Sides;
+        TextTips.Align = width < MinWidth ? Align.Center : LanguageManager.Instance.LineStart;
+        RTFSize.Width = Math.Clamp(width, MinWidth, Node.Box!.Width);
         RTFSize.RebuildNow();
         RTFSize.Height = TextTips.PreferredHeight + Rim;
     }
