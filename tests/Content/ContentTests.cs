@@ -23,6 +23,7 @@ public sealed class ContentTests
     [InlineData("art/ui/Torn.svg", "<svg viewBox='0 0 9 9'>\n<path></svg>", "art/ui/Torn.svg:2:9: ")]
     [InlineData("art/ui/Cut.svg", "<svg viewBox='0 0 9 9' data-slice='5 0 5 0'/>", "art/ui/Cut.svg:1:2: ")]
     [InlineData("ui/A.xml", "<Node>\n<Node style='Loud'/></Node>", "ui/A.xml:2:2: no style Loud")]
+    [InlineData("ui/styles.xml", "<Styles><Style name='A'/>\n<Style name='A'/></Styles>", "ui/styles.xml:2:2: there are two styles A")]
     [InlineData("ui/A.xml", "<Node>\n<Node></Node>", "ui/A.xml:2:")]
     [InlineData("ui/A.xml", "<Window><Node/><Node/></Window>", "ui/A.xml:1:2: a Window has exactly one child")]
     [InlineData("ui/A.xml", "<Row w='90'>\n<Row w='30'><Node w='20'/><Node w='20'/></Row></Row>", "ui/A.xml:2:2: <Row>: the content is 10 too wide")]

@@ -16,8 +16,10 @@ static class TemplateChecks
         foreach (var file in Files())
             try
             {
-                TemplateFile.Read(file);
+                var written = TemplateFile.Read(file)!.Root;
                 if (!Templates.IsStyles(file)) unwritten.UnionWith(Build(file, problem => found[problem] = true));
+                else foreach (var style in written.Children.GroupBy(s => s["name"]).SelectMany(same => same.Skip(1)))
+                    found[style.Wrong($"there are two styles {style["name"]}")] = true;
             }
             catch (ContentException e) { found[e.Problem] = true; }
         if (unwritten.Count > 0) Log.Warning($"{unwritten.Count} components of templates have no class yet: {string.Join(' ', unwritten)}");
