@@ -5,7 +5,10 @@ namespace Brimwold;
 // How it rushes along a lane that is shown before.
 public abstract partial class MonoEntityControllerSpineBase
 {
-    const int RushSound = 40;
+    const int RushSound = 40, RushDust = 3032;
+
+    /// <summary>Seconds between two clouds of dust behind it.</summary>
+    const float DustPause = .1f;
 
     /// <summary>How far it leans in a punch, and how high its belly is, before its scale.</summary>
     const float MostLean = .8f, Belly = 1.5f;
@@ -66,7 +69,8 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>Through everybody who stands in its way: he would stop it, or be carried along.</summary>
     protected void Rush(float deltaTime, float speedRatio)
     {
-        const int first = 1;
+        const int first = 1, clouds = 4;
+        if (IsDue(DustPause)) FxManager.Show(RushDust, Place, EntityConfig.Scale, clouds);
         var (agent, usual) = (GoData.NavAgent, GoData.NavAgent.Priority);
         agent.Priority = first;
         DOMoveDirection(Course, deltaTime, speedRatio);
