@@ -6,11 +6,11 @@ namespace Brimwold.Engine;
 /// On Linux the C library keeps what was freed, a hundred megabytes and more after many pictures were drawn.
 /// With fixed thresholds every large piece goes back to the system at once, and small ones do not come and go with each frame.
 /// </summary>
-static partial class PictureMemory
+public static partial class PictureMemory
 {
     const int TrimThreshold = -1, MmapThreshold = -3;
 
-    public static void ReturnLargePieces()
+    internal static void ReturnLargePieces()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
@@ -20,6 +20,22 @@ static partial class PictureMemory
         }
         catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException) { }
     }
+
+    /// <summary>
+    /// Small pieces go back, too: fifty megabytes after a battle. The game may halt for some milliseconds, so it is done while the screen is covered.
+    /// </summary>
+    public static void ReturnSmallPieces()
+    {
+        if (!OperatingSystem.IsLinux() || App.Headless) return;
+        Task.Run(static () =>
+        {
+            try { _ = Trim(0); }
+            catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException) { }
+        });
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint left);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
