@@ -63,7 +63,8 @@ static class WholeGame
         while (!end.Wait(20))
         {
             game.Refresh();
-            held = game.WorkingSet64;
+            // 0 once it has ended.
+            if (game.WorkingSet64 is > 0 and var now) held = now;
         }
         game.WaitForExit();
         double seconds = clock.Elapsed.TotalSeconds;
