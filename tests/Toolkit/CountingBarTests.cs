@@ -10,7 +10,7 @@ public sealed class CountingBarTests : WidgetTest
     [InlineData(3, 3, 2, 0, .15f)]
     public void A_count_runs_through_all_numbers_while_the_game_is_paused(int from, int to, float duration, float told, float ended)
     {
-        var bar = Make<ProgressTextCtrl>("BarText");
+        var bar = Make("EventsTask").GetBelow<ProgressTextCtrl>()!;
         bar.current = from;
         var numbers = new List<int> { from };
         bar.OnValueChanged = (current, _) => numbers.Add(current);

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Brimwold.Content;
 
-/// <summary>All names by which the game can ask for a picture or a text: what its code, its tables and its templates say, also where they put a name together.</summary>
+/// <summary>All names by which the game can ask for a file, a text or a part of them: what its code, its tables and its templates say, also where they put a name together.</summary>
 sealed partial class AskedNames
 {
     /// <summary>Stands for a part that nobody knows before the game runs.</summary>
@@ -23,9 +23,13 @@ sealed partial class AskedNames
         foreach (var file in Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories)) ReadCode(File.ReadAllText(file));
         foreach (var table in TableList.All) ReadTable(table);
         foreach (var element in ContentFiles.TemplateElements())
+        {
+            // Templates are tags, too.
+            _names.Add(element.Tag);
             foreach (var (attribute, value) in element.Attributes)
                 if (attribute.Split('.')[^1] is "text" or "sample") NoteShown(value);
                 else if (!attribute.EndsWith("name", StringComparison.Ordinal)) Note(value);
+        }
         _built = new($"^(?:{string.Join('|', _beginnings.Select(static name => Regex.Escape(name).Replace($"{Hole}", "[^_]+")))})$");
     }
 

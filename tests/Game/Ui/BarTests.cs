@@ -10,7 +10,7 @@ public sealed class BarTests : WidgetTest
     [InlineData(-3, "-3/10", 0)]
     public void A_count_beyond_the_bar_is_told_as_it_is(int count, string text, float filled)
     {
-        var bar = Make<ProgressTextCtrl>("BarText");
+        var bar = Make("EventsTask").GetBelow<ProgressTextCtrl>()!;
         bar.current = count;
         bar.max = 0;
         Assert.Equal((text, filled), (bar.Text!.Value, bar.Fill!.Amount));

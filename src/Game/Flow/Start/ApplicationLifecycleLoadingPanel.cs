@@ -1,8 +1,10 @@
 namespace Brimwold;
 
-/// <summary>The start panel of the global edition, "UI/LoginGlobal": the splash fades, and the bar fades in. This edition never opens it.</summary>
+/// <summary>The start panel of the global edition: the splash fades, and the bar fades in. This edition never opens it.</summary>
 public sealed class ApplicationLifecycleLoadingPanel : StartPanel
 {
+    public const string Template = "UI/LoginGlobal";
+
     const float SplashTime = 2.5f, FadeTime = .5f;
 
     public QevText? Text_LoadContent;
