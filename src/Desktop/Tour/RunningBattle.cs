@@ -8,6 +8,8 @@ static class RunningBattle
 {
     const int Endless = 1_000_000, Cards = 3;
 
+    public static bool Runs => GoManager.PlayerData != null;
+
     /// <summary>No hit can finish the hero.</summary>
     public static void MakeImmortal()
     {
@@ -57,6 +59,6 @@ static class RunningBattle
 
     static void Check()
     {
-        if (GoManager.PlayerData == null) throw new TourException("there is no battle");
+        if (!Runs) throw new TourException("there is no battle");
     }
 }

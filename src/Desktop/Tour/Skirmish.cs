@@ -34,7 +34,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
         return read;
     }
 
-    /// <summary>The first phase of the game: gets ready what the sign-in would, and enters.</summary>
+    /// <summary>The first phase of the game: gets ready what the title page would. The battle begins when the server has answered.</summary>
     /// <exception cref="TourException">The tables know no such chapter, weapon, piece or monster.</exception>
     public void Begin()
     {
@@ -46,12 +46,18 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
         NetworkManager.Init();
 
         var field = SkirmishField.Make(this);
-        int[] skills = [.. Skills.Select(SkirmishNames.Skill)];
+        int[] skills = [.. Skills.Select(SkirmishNames.Skill)], pieces = [.. Worn.Select(SkirmishNames.Piece)];
+        // The server takes the result only from somebody it knows.
+        NetworkManager.Login(_ => Enter(field, skills, pieces));
+    }
+
+    void Enter(SkirmishField field, int[] skills, int[] pieces)
+    {
         // What lies in his hand replaces his scattergun; he learns the rest.
         int held = Array.Find(skills, SkirmishNames.IsHeld);
         if (held > 0) CsvAssistant.GetEntityCsv().GetRowByKey(Hero)!.WeaponId = [held];
 
-        Dress();
+        Dress(pieces);
 
         // A run that goes on can begin anywhere.
         var run = GameDataHub.Battle;
@@ -66,9 +72,8 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
     }
 
     /// <summary>Each piece at its place, of two for the same place the last.</summary>
-    void Dress()
+    static void Dress(int[] pieces)
     {
-        int[] pieces = [.. Worn.Select(SkirmishNames.Piece)];
         // What he wore in the last battle is gone.
         EquipManager.Instance.OnLoginWearUpdate([]);
         EquipManager.Instance.OnLoginEquipUpdate(pieces.Select((id, i) => new EquipmentDto { RowId = (ulong)i + 1, EquipId = (uint)id, Level = 1 }));

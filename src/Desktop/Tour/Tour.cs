@@ -12,7 +12,7 @@ public sealed class Tour
     /// <summary>Name of the picture that shows where a tour ended too early.</summary>
     public const string Failed = "failed";
 
-    const string PlayerWord = "player ";
+    const string PlayerWord = "player ", BattleWord = "battle";
 
     readonly string _name;
     readonly List<TourLine> _lines;
@@ -28,7 +28,10 @@ public sealed class Tour
         var all = lines.ToArray();
         var player = all is [var first, ..] && first.StartsWith(PlayerWord) ? first[PlayerWord.Length..] : null;
         if (player != null) all[0] = "";
-        return new(file, player, TourLanguage.Read(file, all));
+        var read = TourLanguage.Read(file, all);
+        // Whoever begins in the street has signed in already.
+        if (read is [var start, ..] && start.Text.StartsWith(BattleWord)) player ??= "{}";
+        return new(file, player, read);
     }
 
     /// <summary>Plays to the end or to the first line that fails; that one is told, with a picture.</summary>

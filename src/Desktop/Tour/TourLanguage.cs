@@ -44,7 +44,11 @@ static class TourLanguage
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
-        ["battle"] = words => { var battle = Skirmish.Read(words); return player => player.Restart(battle.Begin); },
+        ["battle"] = words =>
+        {
+            var battle = Skirmish.Read(words);
+            return player => { player.Restart(battle.Begin); player.WaitForSight(() => RunningBattle.Runs, "battle"); };
+        },
         ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return _ => RunningBattle.Offer(skills); },
         ["chest"] = _ => _ => RunningBattle.GiveChest(),
         ["immortal"] = _ => _ => RunningBattle.MakeImmortal(),
