@@ -2,7 +2,7 @@ using Proto.Common;
 
 namespace Brimwold.Balance;
 
-/// <summary>What a player who has paid nothing wears when he comes to a chapter: the first five within his first hour, then on the day on which it falls.</summary>
+/// <summary>What a player who has paid nothing wears when a chapter is due: the first five within his first hour, the others on <see cref="Evenings"/> of his month.</summary>
 /// <param name="Worn">Quality and level of each piece from the weapon to the shoes, "-" for none.</param>
 sealed record Hero(string Worn, int Talents, int BigTalents)
 {
@@ -13,6 +13,9 @@ sealed record Hero(string Worn, int Talents, int BigTalents)
 
     /// <summary>One of so many pieces is a rare one, from blue on.</summary>
     const int Rare = 5;
+
+    /// <summary>When chapter 6 and those after it are due. Whoever tries sooner passes the late ones some days before, at the second to fourth attempt.</summary>
+    public static readonly int[] Evenings = [3, 6, 10, 14, 20, 24, 30];
 
     static readonly Hero[] All =
     [

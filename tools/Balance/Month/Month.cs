@@ -56,12 +56,12 @@ static class Month
             diamonds a day in the last week          {Enumerable.Range(Days - 6, 7).Average(day => usual.Average(days => days[day - 1].DiamondsEarned)):0}
             strength that 238 yuan add from 10 on    {added.Min():0} to {added.Max():0} %, {added.Average():0} % on average
 
-            What he wears when he passes a chapter, as Hero.cs writes it:
+            What he wears when chapter 6 and those after it are due, as Hero.cs writes it:
             """);
-        for (int chapter = 1; chapter <= ChapterRow.All.Length; chapter++)
+        foreach (int day in Hero.Evenings)
         {
-            var passed = usual.Select(days => days.Find(e => e.Chapters >= chapter)).OfType<Evening>().OrderBy(e => e.Strength).ToList();
-            if (passed.Count > 0) Console.WriteLine($"{chapter,4}  {passed[passed.Count / 2].Wears}");
+            var evening = usual.Select(days => days[day - 1]).OrderBy(e => e.Strength).ToList();
+            Console.WriteLine($"day {day,2}  {evening[evening.Count / 2].Wears}");
         }
     }
 
