@@ -6,11 +6,11 @@ namespace Brimwold.Engine;
 /// On Linux the C library keeps what was freed, a hundred megabytes and more after many pictures were drawn.
 /// With fixed thresholds every large piece goes back to the system at once, and small ones do not come and go with each frame.
 /// </summary>
-public static partial class PictureMemory
+static partial class PictureMemory
 {
     const int TrimThreshold = -1, MmapThreshold = -3;
 
-    internal static void ReturnLargePieces()
+    public static void ReturnLargePieces()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
@@ -21,9 +21,7 @@ public static partial class PictureMemory
         catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException) { }
     }
 
-    /// <summary>
-    /// Small pieces go back, too: fifty megabytes after a battle. The game may halt for some milliseconds, so it is done while the screen is covered.
-    /// </summary>
+    /// <summary>They lie between others that are in use: fifty megabytes and more in an hour. It takes some milliseconds of another thread.</summary>
     public static void ReturnSmallPieces()
     {
         if (!OperatingSystem.IsLinux() || App.Headless) return;

@@ -9,6 +9,9 @@ public static class Pictures
     /// <summary>Updates between two looks at what nobody draws any more.</summary>
     const int LookAround = 60;
 
+    /// <summary>Updates after which memory that drawing has left goes back to the system.</summary>
+    const int CleanUp = 1800;
+
     static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
 
     /// <summary>Pixels for a design unit.</summary>
@@ -91,6 +94,7 @@ public static class Pictures
         if (Time.Frame % LookAround != 0) return;
         _loader?.MakeRoom();
         FigurePictures.MakeRoom();
+        if (Time.Frame % CleanUp == 0) PictureMemory.ReturnSmallPieces();
     }
 
     internal static void Open(IFileSource files)

@@ -65,7 +65,6 @@ public sealed class TransitionUICtrl : UIBase
 
     IEnumerator<Wait> Uncover(Action? uncovered)
     {
-        PictureMemory.ReturnSmallPieces();
         // What lies below tells what it needs when it is drawn for the first time.
         if (!App.Headless) yield return Wait.RealSeconds(LookTime);
         yield return WindowNavigator.UntilWhole();
