@@ -5,7 +5,7 @@ public static class PackageFactory
 {
     static readonly Dictionary<ushort, Type> Classes = typeof(PackageFactory).Assembly.GetTypes()
         .Where(type => type.IsClass && type.IsAssignableTo(typeof(IMessageExtention)))
-        .ToDictionary(type => Convert.ToUInt16(typeof(PackageID).GetField(type.Name)!.GetRawConstantValue()));
+        .ToDictionary(type => Convert.ToUInt16((typeof(PackageID).GetField(type.Name) ?? throw new InvalidOperationException($"{type.Name} has no number in PackageID")).GetRawConstantValue()));
 
     static readonly Dictionary<Type, ushort> Ids = Classes.ToDictionary(pair => pair.Value, pair => pair.Key);
 

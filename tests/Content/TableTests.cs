@@ -43,14 +43,15 @@ public sealed class TableTests
         ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
     ];
 
-    /// <summary>Sound rows that play, and animations that run, but leave others without anybody who asks for them.</summary>
-    static readonly Edit[] Changes = [new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife")];
+    /// <summary>Sound in themselves, but others are left without anybody who asks for them, or without their translation.</summary>
+    static readonly Edit[] Changes = [new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife"), new("text/languages/GER.csv", "17", "id", "18")];
 
-    /// <summary>What nobody asks for any more after all this.</summary>
-    static readonly string[] Forsaken =
+    /// <summary>What else is wrong after all this.</summary>
+    static readonly string[] Consequences =
     [
         "Talent_NotYet.svg nobody asks for this picture", "Talent_NotYet_gray.svg nobody asks for this picture", "battle.csv id: nobody asks for text 23015",
         "ChinaAndCoins.ogg nobody asks for this sound", "hero.svg nobody asks for Atk_Bat",
+        "ShopPop.xml this window has no row in PanelUI", "GER.csv there is no text 18 to translate", "battle.csv id: 17 is not translated to GER",
     ];
 
     [Fact]
@@ -59,7 +60,7 @@ public sealed class TableTests
         var edits = Mistakes.Select(mistake => new Edit($"tables/{mistake.Table}.csv", mistake.Key, mistake.Column, mistake.Value));
         var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!, [.. edits, .. Changes]));
         Assert.Equal(
-            Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Concat(Forsaken).Order(),
+            Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Concat(Consequences).Order(),
             found.Select(problem => $"{Path.GetFileName(problem.File)} {problem.Text}").Distinct().Order());
     }
 

@@ -44,6 +44,7 @@ static class TourLanguage
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
+        ["enter"] = _ => player => player.Enter(),
         ["battle"] = words =>
         {
             var battle = Skirmish.Read(words);

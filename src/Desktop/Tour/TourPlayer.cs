@@ -35,6 +35,23 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         return false;
     }, () => $"there is no {name} on the screen", LongPatience, pause: Group.Glance);
 
+    /// <summary>Signs in, and closes the news that greet him, until nothing lies over the main screen.</summary>
+    public void Enter()
+    {
+        WaitFor("buttonEnter");
+        WaitForNo("splash");
+        if (!SdkRelay.IsUserAgreeUserAgreement) Tap(new("mToggle"));
+        Tap(new("buttonEnter"));
+        Until(() =>
+        {
+            if (MainUIPopSequence.IsQuiet) return true;
+            if (TourSight.CanTouch("Button_Close")) Tap(new("Button_Close"));
+            // The greeting closes when somebody taps beside it.
+            else if (TourSight.CanTouch("LoginActivityPanel/gotoBtn")) Tap(new(null, new(540, 200)));
+            return false;
+        }, () => "something still lies over the main screen", pause: Group.Glance);
+    }
+
     public void Press(Spot spot)
     {
         if (spot.Name is { } name)

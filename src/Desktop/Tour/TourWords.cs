@@ -5,7 +5,7 @@ using Brimwold.Engine;
 namespace Brimwold.Desktop;
 
 /// <summary>A place on the screen: a point in design units, or the middle of a node.</summary>
-public readonly record struct Spot(string? Name, Vector2 Point);
+public readonly record struct Spot(string? Name, Vector2 Point = default);
 
 /// <summary>The words of one line of a tour, taken from left to right.</summary>
 sealed class TourWords(string line)

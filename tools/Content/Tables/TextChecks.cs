@@ -48,6 +48,18 @@ static partial class TextChecks
         }
     }
 
+    /// <summary>The game would show English in place of what is missing.</summary>
+    public static IEnumerable<Problem> Gaps()
+    {
+        var languages = Files("text/languages").ToDictionary(static path => Path.GetFileNameWithoutExtension(path),
+            static path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows.Select(static row => row["id"]).ToHashSet());
+        return
+            from row in Rows(Table.Name)
+            let missing = languages.Where(language => !language.Value.Contains(row.Cells[0])).Select(static language => language.Key).Order().ToList()
+            where missing.Count > 0
+            select Wrong(row, "id", $"{row.Cells[0]} is not translated to {string.Join(", ", missing)}");
+    }
+
     public static IEnumerable<Problem> Strays() =>
         from path in Files("text/languages")
         from row in Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows

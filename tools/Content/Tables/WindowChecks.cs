@@ -29,6 +29,8 @@ static class WindowChecks
     /// <summary>The guide and the templates know windows by their names.</summary>
     public static IEnumerable<Problem> Names()
     {
+        foreach (var path in ContentFiles.Of("ui/Window", ".xml"))
+            if (!IsWindow(Path.GetFileNameWithoutExtension(path))) yield return new(path, 0, 0, "this window has no row in PanelUI");
         foreach (var row in CsvAssistant.GetPanelUICsv().GetTable())
         {
             if (row.Name != $"{(WindowID)row.ID}") yield return Wrong("PanelUI", row.ID, "Name", $"WindowID calls it {(WindowID)row.ID}");

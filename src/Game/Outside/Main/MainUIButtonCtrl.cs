@@ -77,8 +77,7 @@ public sealed class MainUIButtonCtrl : Component
         return height + Padding.High - Spacing.Y;
     }
 
-    // The template may name buttons that nobody has written yet.
-    protected override void Wake() => m_buttons.RemoveAll(static button => button is null);
+    protected override void Wake() => m_buttons = Node.AllBelow<MainUIButtonBase>(inactive: true);
 
     Vector2 Step => ItemSize + Spacing;
 
