@@ -56,7 +56,7 @@ public sealed class LocalServer : IDisposable
     /// <summary>For tests: changes a player's state between two requests.</summary>
     internal Task Change(ulong userId, Action<Player> change) => _inTurn.StartNew(() =>
     {
-        if (_database.FindById(userId) is not { } account) return;
+        var account = _database.FindById(userId) ?? throw new ArgumentException($"there is no player {userId}; he comes with his first login");
         change(account.Player);
         _database.Save(account, null);
     });

@@ -43,8 +43,12 @@ public sealed class TableTests
         ("guide", "402", "guideTrigger", "4:301", "is not the step before"),
     ];
 
-    /// <summary>Sound in themselves, but others are left without anybody who asks for them, or without their translation.</summary>
-    static readonly Edit[] Changes = [new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife"), new("text/languages/GER.csv", "17", "id", "18")];
+    /// <summary>What is wrong with these shows elsewhere: others are left without anybody who asks for them, or without a translation.</summary>
+    static readonly Edit[] Changes =
+    [
+        new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife"),
+        new("text/languages/GER.csv", "17", "id", "18"),
+    ];
 
     /// <summary>What else is wrong after all this.</summary>
     static readonly string[] Consequences =

@@ -13,7 +13,11 @@ namespace Brimwold.Desktop;
 /// <param name="resize">Gives the window another size.</param>
 public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = null, Action? update = null, Action<int, int>? resize = null)
 {
-    const float Patience = 10, LongPatience = 600, DragTime = .4f;
+    const float Patience = 10, NewsPatience = 60, LongPatience = 600, DragTime = .4f;
+
+    /// <summary>By these close the windows that come by themselves.</summary>
+    static readonly string[] Closers = ["Button_Close", "ButtonClose", "CloseBtn"];
+
     readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
     float _lifted;
@@ -35,7 +39,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         return false;
     }, () => $"there is no {name} on the screen", LongPatience, pause: Group.Glance);
 
-    /// <summary>Signs in, and closes the news that greet him, until nothing lies over the main screen.</summary>
+    /// <summary>Signs in, and closes all that greets him, until nothing lies over the main screen.</summary>
     public void Enter()
     {
         WaitFor("buttonEnter");
@@ -45,11 +49,11 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
         Until(() =>
         {
             if (MainUIPopSequence.IsQuiet) return true;
-            if (TourSight.CanTouch("Button_Close")) Tap(new("Button_Close"));
+            if (Array.Find(Closers, TourSight.CanTouch) is { } closer) Tap(new(closer));
             // The greeting closes when somebody taps beside it.
             else if (TourSight.CanTouch("LoginActivityPanel/gotoBtn")) Tap(new(null, new(540, 200)));
             return false;
-        }, () => "something still lies over the main screen", pause: Group.Glance);
+        }, () => "something still lies over the main screen", NewsPatience, Group.Glance);
     }
 
     public void Press(Spot spot)
