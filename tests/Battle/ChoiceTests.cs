@@ -83,14 +83,20 @@ public sealed class ChoiceTests : BattleTest
     }
 
     /// <summary>He has the scattergun alone.</summary>
+    /// <param name="evolves">Groups of weapons, whatever the supply evolves in the game.</param>
     [Theory]
-    [InlineData(11021, "10", "摇篮收音机", false)]
-    [InlineData(11011, "10", "值夜霰弹枪", true)]
-    [InlineData(11061, "01", "热可可", false)]
-    [InlineData(11071, "00", null, false)]
-    [InlineData(10011, "10", "浓咖啡", false)]
-    public void A_card_names_what_evolves_with_it_and_ticks_off_what_he_has(int id, string hints, string? name, bool owned)
+    [InlineData(11021, new[] { 14 }, "10", "摇篮收音机", false)]
+    [InlineData(11021, new[] { 1, 35 }, "10", "值夜霰弹枪", true)]
+    [InlineData(11021, new[] { 34, 2 }, "01", "热可可", false)]
+    [InlineData(11021, new[] { 4 }, "00", null, false)]
+    [InlineData(10011, null, "10", "浓咖啡", false)]
+    public void A_card_names_what_evolves_with_it_and_ticks_off_what_he_has(int id, int[]? evolves, string hints, string? name, bool owned)
     {
+        if (evolves != null)
+        {
+            var supply = CsvAssistant.GetSupplyCsv().GetRowByKey(id)!;
+            (supply.EvoWeaponSkillId, supply.EvoIcon) = (evolves, [.. evolves.Select(group => $"w{group:00}")]);
+        }
         var card = OpenChoice().SkillItemArray[0];
         card.Show(id);
         Assert.Equal(hints, string.Concat(card.hintCtrls.Select(hint => hint.Node.ActiveInTree ? 1 : 0)));

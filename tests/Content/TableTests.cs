@@ -24,6 +24,11 @@ public sealed class TableTests
         ("Entity", "20001", "ControllerParam", """{"Duration":1,"Speed":2}""", "nobody reads Speed"),
         ("Entity", "11001", "MoveSpeedLimit", "", "is below its speed"),
         ("Weapon", "10012", "limit_skill_active", "", "must name the level before"),
+        ("Weapon", "10021", "limit_skill_active", "-1", "is never offered, and no equipment brings it"),
+        ("Weapon", "10032", "UniqIds", "4", "must be its group, 3"),
+        ("Weapon", "12061", "limit_skill_passive", "3|1", "this supply evolves 2 weapons already, and its card has no room for more"),
+        ("Supply", "11013", "EvoWeaponSkillId", "35", "must be 1|35"),
+        ("Supply", "11014", "EvoIcon", "w01", "must be w01|w35"),
         ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),
         ("Weapon", "10015", "DescId", "23013", "\"Damage +25%\" is +20.4 % in truth"),
         ("Weapon", "10355", "ApRate", "1.5", "hurts less than the level before"),
@@ -47,7 +52,7 @@ public sealed class TableTests
     static readonly Edit[] Changes =
     [
         new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife"),
-        new("text/languages/GER.csv", "17", "id", "18"),
+        new("text/languages/GER.csv", "17", "id", "18"), new("tables/Supply.csv", "11013", "EvoIcon", "w35"),
     ];
 
     /// <summary>What else is wrong after all this.</summary>

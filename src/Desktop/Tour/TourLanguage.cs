@@ -5,6 +5,8 @@ public sealed record TourLine(int Number, string Text, Action<TourPlayer> Action
 /// <summary>The actions of a tour by their first word. Each reads its line once and gives what is then played.</summary>
 static class TourLanguage
 {
+    const float ButtonGrows = .4f;
+
     static readonly Dictionary<string, Func<TourWords, Action<TourPlayer>>> Actions = new()
     {
         ["tap"] = words =>
@@ -50,8 +52,8 @@ static class TourLanguage
             var battle = Skirmish.Read(words);
             return player => { player.Restart(battle.Begin); player.WaitForSight(() => RunningBattle.Runs, "battle"); };
         },
-        ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return _ => RunningBattle.Offer(skills); },
-        ["chest"] = _ => _ => RunningBattle.GiveChest(),
+        ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return player => { RunningBattle.Offer(skills); player.WaitToTouch("SkillItemArray0"); }; },
+        ["chest"] = _ => player => { RunningBattle.GiveChest(); player.WaitToTouch("ButtonStart"); player.Wait(ButtonGrows); },
         ["immortal"] = _ => _ => RunningBattle.MakeImmortal(),
         ["win"] = _ => _ => RunningBattle.Win(),
         ["window"] = words => { var (width, height) = ((int)words.Number(), (int)words.Number()); return player => player.Resize(width, height); },

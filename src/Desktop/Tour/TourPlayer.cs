@@ -58,11 +58,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
 
     public void Press(Spot spot)
     {
-        if (spot.Name is { } name)
-        {
-            WaitFor(name);
-            Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(spot))?.Name ?? "nothing"} gets the touch");
-        }
+        if (spot.Name is { } name) WaitToTouch(name);
         // A second tap in less than a glance would mean what the first one did.
         while (Time.UnscaledNow - _lifted is >= 0 and < Group.Glance) Step();
         _finger = Find(spot);
@@ -134,6 +130,14 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     }
 
     public void WaitFor(string name) => Until(() => TourSight.Find(name) != null, () => $"there is no {name} on the screen");
+
+    /// <summary>Until a finger would reach it.</summary>
+    public void WaitToTouch(string name)
+    {
+        WaitFor(name);
+        Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(new(name, default)))?.Name ?? "nothing"} gets the touch");
+    }
+
     public void WaitForNo(string name) => Until(() => TourSight.Find(name) == null, () => $"{name} is still there");
 
     /// <param name="what">A word for what is looked for.</param>

@@ -12,6 +12,9 @@ static class WeaponChecks
     const int FirstHidden = 13000;
     const int FirstOfMonsters = 50000;
 
+    /// <summary>A supply's card has room for so many weapons.</summary>
+    const int Partners = 2;
+
     static List<WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().GetTable();
     static List<SupplyRow> Supplies => CsvAssistant.GetSupplyCsv().GetTable();
     static List<BulletRow> Bullets => CsvAssistant.GetBulletCsv().GetTable();
@@ -21,11 +24,19 @@ static class WeaponChecks
         where CsvAssistant.GetWeaponCsv().GetRowByKey(row.ID) != null
         select Wrong("Supply", row.ID, "ID", "is a weapon too");
 
+    /// <summary>Equipment that makes one weapon stronger finds it by its group.</summary>
+    public static IEnumerable<Problem> Groups() =>
+        from row in Weapons
+        where row.ID < FirstHidden && !row.UniqIds.SequenceEqual([row.weapon_skill_id])
+        select Wrong("Weapon", row.ID, "UniqIds", $"must be its group, {row.weapon_skill_id}");
+
     /// <summary>Every level needs the one before it, and what is not for sale says so.</summary>
     public static IEnumerable<Problem> Levels()
     {
+        var worn = CsvAssistant.GetEquipCfgCsv().GetTable().SelectMany(row => row.weapon_skill_id).ToHashSet();
         foreach (var row in Weapons)
         {
+            if (row.ID % 10 == 1 && row.ID < FirstHidden && row.Quality == Normal && row.limit_skill_active.Contains(-1) && !worn.Contains(row.ID)) yield return Wrong("Weapon", row.ID, "limit_skill_active", "is never offered, and no equipment brings it");
             if (row.ID % 10 > 1 && row.ID < FirstHidden && row.Quality == Normal && !row.limit_skill_active.SequenceEqual([row.ID - 1])) yield return Wrong("Weapon", row.ID, "limit_skill_active", "must name the level before");
             if (row.ID >= FirstHidden && !row.limit_skill_active.SequenceEqual([-1])) yield return Wrong("Weapon", row.ID, "limit_skill_active", "would be offered");
         }
@@ -41,13 +52,20 @@ static class WeaponChecks
         {
             if (row.limit_skill_active.Any(id => id % 10 != 5)) yield return Wrong("Weapon", row.ID, "limit_skill_active", "is no full weapon");
             if (!Supplies.Any(supply => row.limit_skill_passive.Contains(supply.Supply_type))) yield return Wrong("Weapon", row.ID, "limit_skill_passive", "no supply is of this kind");
+            if (row.limit_skill_passive.Any(supply => GroupsOf(supply).IndexOf(row.weapon_skill_id) >= Partners)) yield return Wrong("Weapon", row.ID, "limit_skill_passive", $"this supply evolves {Partners} weapons already, and its card has no room for more");
         }
         foreach (var row in Supplies.Where(row => row.Supply_type != 0))
         {
-            var groups = Weapons.Where(weapon => weapon.Quality == Evolved && weapon.limit_skill_passive.Contains(row.Supply_type)).Select(weapon => weapon.weapon_skill_id).ToHashSet();
-            if (!groups.SetEquals(row.EvoWeaponSkillId)) yield return Wrong("Supply", row.ID, "EvoWeaponSkillId", $"evolves {string.Join(", ", groups)}");
+            var groups = GroupsOf(row.Supply_type).Take(Partners).ToList();
+            if (!groups.ToHashSet().SetEquals(row.EvoWeaponSkillId)) yield return Wrong("Supply", row.ID, "EvoWeaponSkillId", $"must be {string.Join('|', groups)}");
+            var icons = row.EvoWeaponSkillId.Select(group => Weapons.Find(weapon => weapon.weapon_skill_id == group)?.Icon).ToList();
+            if (!icons.SequenceEqual(row.EvoIcon)) yield return Wrong("Supply", row.ID, "EvoIcon", $"must be {string.Join('|', icons)}");
         }
     }
+
+    /// <summary>The weapons that a kind of supply evolves.</summary>
+    static List<int> GroupsOf(int supply) =>
+        [.. Weapons.Where(row => row.Quality == Evolved && row.limit_skill_passive.Contains(supply)).Select(row => row.weapon_skill_id).Distinct()];
 
     /// <summary>Shots hurt now and then, not in every frame, and end at some time.</summary>
     public static IEnumerable<Problem> Shots()
