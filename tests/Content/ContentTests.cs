@@ -18,17 +18,6 @@ public sealed class ContentTests
         Assert.Equal(File.ReadLines(Path.Combine(root, "content/paths.csv")).Skip(1), told);
     }
 
-    /// <summary>As a hint: the game plays in English until they are there.</summary>
-    [Fact]
-    public void TextsWithoutTranslationAreTold()
-    {
-        using var files = new WrittenFiles(
-            ("text/hud.csv", "id,EN\n1,Learn\n2,Open\n3,Close"),
-            ("text/languages/GER.csv", "id,text\n1,Lernen\n2,\n3,Zu"),
-            ("text/languages/FRA.csv", "id,text\n1,Apprendre\n2,Ouvrir"));
-        Assert.EndsWith("2 (Open, Close)", TextChecks.Untranslated(files.Files));
-    }
-
     [Theory]
     [InlineData("art/ui/Empty.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><g/></svg>""", "art/ui/Empty.svg: shows nothing")]
     [InlineData("art/ui/Torn.svg", "<svg viewBox='0 0 9 9'>\n<path></svg>", "art/ui/Torn.svg:2:9: ")]
@@ -43,7 +32,15 @@ public sealed class ContentTests
     [InlineData("sounds/effects/Text.ogg", "no sound", "sounds/effects/Text.ogg: no Ogg Vorbis file")]
     public void MistakesAreToldWithTheirPlace(string path, string text, string problem)
     {
-        using var files = new WrittenFiles((path, text));
-        Assert.StartsWith(problem, Assert.Single(Checks.Run(files.Files)).ToString());
+        var folder = Directory.CreateTempSubdirectory("brimwold");
+        try
+        {
+            var file = Path.Combine(folder.FullName, path);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, text);
+            using var files = new FolderFiles(folder.FullName);
+            Assert.StartsWith(problem, Assert.Single(Checks.Run(files)).ToString());
+        }
+        finally { folder.Delete(true); }
     }
 }

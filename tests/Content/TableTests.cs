@@ -60,7 +60,7 @@ public sealed class TableTests
     [
         "Talent_NotYet.svg nobody asks for this picture", "Talent_NotYet_gray.svg nobody asks for this picture", "battle.csv id: nobody asks for text 23015",
         "ChinaAndCoins.ogg nobody asks for this sound", "hero.svg nobody asks for Atk_Bat",
-        "ShopPop.xml this window has no row in PanelUI", "GER.csv there is no text 18 to translate", "battle.csv id: 17 is not translated to GER",
+        "ShopPop.xml this window has no row in PanelUI", "GER.csv there is no text 18 to translate", "languages not translated to GER: 1 (Evolves with)",
     ];
 
     [Fact]

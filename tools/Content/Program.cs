@@ -34,7 +34,6 @@ if (problems.Count > 0)
     Console.WriteLine($"{problems.Count} mistakes");
     return 1;
 }
-if (TextChecks.Untranslated(files) is { } hint) Console.WriteLine(hint);
 if (args[0] == "pack") PackFiles.Write(args[1], new ReleaseFiles(files));
 else Console.WriteLine($"All is well: {string.Join(", ", ContentFiles.Kinds.Select(kind => $"{files.List(kind.Folder).Count(path => path.EndsWith(kind.Extension, StringComparison.Ordinal))} {kind.Name}s"))}, {files.List("tables").Count()} tables");
 return 0;

@@ -135,7 +135,7 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     public void WaitToTouch(string name)
     {
         WaitFor(name);
-        Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(new(name, default)))?.Name ?? "nothing"} gets the touch");
+        Until(() => TourSight.CanTouch(name), () => $"{Canvases.Touched(Find(new(name)))?.Name ?? "nothing"} gets the touch");
     }
 
     public void WaitForNo(string name) => Until(() => TourSight.Find(name) == null, () => $"{name} is still there");

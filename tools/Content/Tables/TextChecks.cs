@@ -36,7 +36,7 @@ static partial class TextChecks
     /// <summary>"fits 12" in a note means one line of 12 letters, "fits 2×40" two lines of 40. Chinese characters count twice.</summary>
     public static IEnumerable<Problem> Room()
     {
-        var notes = RowsOf(Assets.Files!, "text").ToDictionary(row => row["id"], row => Fits().Match(row["note"]));
+        var notes = Files("text").SelectMany(path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows).ToDictionary(row => row["id"], row => Fits().Match(row["note"]));
         foreach (var (row, language, text) in Texts)
         {
             if (notes[row.Cells[0]] is not { Success: true } fits) continue;
@@ -48,32 +48,23 @@ static partial class TextChecks
         }
     }
 
-    /// <summary>The game would show English in place of what is missing.</summary>
+    /// <summary>The game would show English in place of what is missing. One line tells of all: a weapon alone brings nine texts.</summary>
     public static IEnumerable<Problem> Gaps()
     {
+        const int named = 3;
         var languages = Files("text/languages").ToDictionary(static path => Path.GetFileNameWithoutExtension(path),
             static path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows.Select(static row => row["id"]).ToHashSet());
-        return
-            from row in Rows(Table.Name)
-            let missing = languages.Where(language => !language.Value.Contains(row.Cells[0])).Select(static language => language.Key).Order().ToList()
-            where missing.Count > 0
-            select Wrong(row, "id", $"{row.Cells[0]} is not translated to {string.Join(", ", missing)}");
+        var missing = Rows(Table.Name).Where(row => languages.Values.Any(texts => !texts.Contains(row.Cells[0]))).ToList();
+        if (missing.Count == 0) yield break;
+        var lacking = languages.Where(language => missing.Exists(row => !language.Value.Contains(row.Cells[0]))).Select(static language => language.Key).Order();
+        yield return new("text/languages", 0, 0, $"not translated to {string.Join(", ", lacking)}: {missing.Count} ({string.Join(", ", missing.Take(named).Select(static row => row.Cells[3]))}{(missing.Count > named ? " …" : "")})");
     }
 
     public static IEnumerable<Problem> Strays() =>
-        from row in RowsOf(Assets.Files!, "text/languages")
+        from path in Files("text/languages")
+        from row in Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows
         where CsvAssistant.GetLanguageCsv().GetRowByKey(row["id"]) == null
         select row.Wrong($"there is no text {row["id"]} to translate");
-
-    /// <summary>Tells of texts that some language still takes from English; null when there are none. The game plays without them, so they are no mistake.</summary>
-    public static string? Untranslated(IFileSource content)
-    {
-        const int named = 3;
-        int languages = content.List("text/languages").Count();
-        var translated = RowsOf(content, "text/languages").Where(row => row["text"] != "").CountBy(row => row["id"]).ToDictionary();
-        var missing = RowsOf(content, "text").Where(row => translated.GetValueOrDefault(row["id"]) < languages).Select(row => row[Main]).ToList();
-        return missing.Count == 0 ? null : $"Texts that lack a language in text/languages: {missing.Count} ({string.Join(", ", missing.Take(named))}{(missing.Count > named ? " …" : "")})";
-    }
 
     /// <summary>Templates ask only for texts that exist.</summary>
     public static IEnumerable<Problem> Templates() =>
@@ -99,9 +90,7 @@ static partial class TextChecks
 
     static bool Exists(string name) => CsvAssistant.GetLanguageCsv().Has(name) || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(name) != null;
 
-    /// <summary>Of all files that lie in the folder itself.</summary>
-    static IEnumerable<Csv.Row> RowsOf(IFileSource content, string folder) =>
-        content.List(folder).Where(path => Path.GetDirectoryName(path) == folder && path.EndsWith(".csv", StringComparison.Ordinal)).SelectMany(path => Csv.Parse(content.ReadText(path)!, path).Rows);
+    static IEnumerable<string> Files(string folder) => ContentFiles.Of(folder, ".csv").Where(path => Path.GetDirectoryName(path) == folder);
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 
