@@ -6,19 +6,6 @@ namespace Brimwold.Bench;
 /// <summary>A frame of the main screen while the player only looks at it.</summary>
 static class MainScreen
 {
-    const string Way = """
-        wait for buttonEnter
-        wait for no splash
-        tap mToggle
-        tap buttonEnter
-        wait for Text_Info
-        tap Button_Close
-        wait for no TransitionUI
-        wait for MainUIPanel
-        wait for no TransitionUI
-
-        """;
-
     /// <summary>Somebody who has had his first battle.</summary>
     public const string Beginner = """{"level": {"level": 2}, "life": {"value": 1000}}""";
 
@@ -47,7 +34,7 @@ static class MainScreen
         Time.Clock = new TourClock(TourClock.Evening);
         Rand.Seed(1);
         game.Begin(player);
-        if (!Tour.Read("way", (Way + further).Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
+        if (!Tour.Read("way", $"enter\n{further}".Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
         // Whoever goes on has seen it: nobody waits for its pictures any more.
         Offscreen.Picture(540, 960).Dispose();
     }

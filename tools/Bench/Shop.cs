@@ -8,14 +8,7 @@ static class Shop
 {
     const int Games = 4;
 
-    /// <summary>He has been greeted by the box of the week.</summary>
-    const string Way = """
-        wait for gotoBtn
-        wait 1
-        tap 540 60
-        wait for no gotoBtn
-        wait 1
-        """, Player = """{"level": {"level": 6}, "mission": {"missionId": 4}, "systemMask": 1048572}""";
+    const string Player = """{"level": {"level": 6}, "mission": {"missionId": 4}, "systemMask": 1048572}""";
 
     /// <summary>Of each step the best of some games: other programs only slow it down.</summary>
     public static Figure MeasureOpening()
@@ -42,7 +35,7 @@ static class Shop
     /// <returns>Milliseconds for the tap and for each frame until all sections are drawn.</returns>
     static List<double> Open()
     {
-        MainScreen.Enter(Way, Player);
+        MainScreen.Enter("wait 1", Player);
         int sections = ShopDataManager.Instance.GetOpenSections().Count;
         List<double> times = [Timing.Milliseconds(static () => QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eShop))];
         bool stand;
