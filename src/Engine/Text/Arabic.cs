@@ -89,17 +89,39 @@ static class Arabic
         }
     }
 
+    /// <summary>
+    /// What stands to the left of a caret, in a line that was turned. It keeps to the number or foreign word that is being written,
+    /// so that each place has one of its own.
+    /// </summary>
+    public static ReadOnlySpan<Letter> LeftOfCaret(ReadOnlySpan<Letter> turned, int character)
+    {
+        int last = -1, next = -1;
+        for (int i = 0; i < turned.Length; i++)
+        {
+            int index = turned[i].Index;
+            if (index < character && (last < 0 || index > turned[last].Index)) last = i;
+            if (index >= character && (next < 0 || index < turned[next].Index)) next = i;
+        }
+        bool behind = next < 0 || last >= 0 && (IsOnward(turned, last) || !IsOnward(turned, next));
+        int at = behind ? last : next;
+        return turned[..(IsOnward(turned, at) == behind ? at + 1 : at)];
+    }
+
+    /// <summary>Read from the left: only there does a later letter stand to the right of an earlier one.</summary>
+    static bool IsOnward(ReadOnlySpan<Letter> turned, int i) =>
+        RunsOn(turned[i]) || i > 0 && turned[i - 1].Index < turned[i].Index || i + 1 < turned.Length && turned[i + 1].Index > turned[i].Index;
+
     /// <summary>A number within an Arabic word is still read from the left, with its point.</summary>
     static int RunEnd(ReadOnlySpan<Letter> word, int start)
     {
         int end = start + 1;
         if (!RunsOn(word[start])) return end;
-        for (int i = end; i < word.Length && (RunsOn(word[i]) || word[i].Character is '.' or ',' or ':'); i++)
+        for (int i = end; i < word.Length && (RunsOn(word[i]) || word[i].Character is '.' or ',' or ':' or '٫'); i++)
             if (RunsOn(word[i])) end = i + 1;
         return end;
     }
 
-    static bool RunsOn(Letter letter) => !Is(letter.Character) && Rune.IsLetterOrDigit(new(letter.Character));
+    static bool RunsOn(Letter letter) => Rune.IsDigit(new(letter.Character)) || !Is(letter.Character) && Rune.IsLetter(new(letter.Character));
 
     /// <summary>A blank stands for itself, as does a sign at the end of a word.</summary>
     static int WordEnd(ReadOnlySpan<Letter> line, int start)

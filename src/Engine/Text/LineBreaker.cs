@@ -22,7 +22,8 @@ sealed class LineBreaker
     /// <summary>The letters of each line, without the blanks at its ends.</summary>
     public ReadOnlySpan<Range> Lines => CollectionsMarshal.AsSpan(_lines);
 
-    public void Read(ReadOnlySpan<Letter> letters)
+    /// <param name="room">Words that are longer are torn; 0 = none.</param>
+    public void Read(ReadOnlySpan<Letter> letters, double room = 0)
     {
         _pieces.Clear();
         _paragraphs.Clear();
@@ -33,7 +34,7 @@ sealed class LineBreaker
         for (int i = 0; i <= letters.Length; i++)
         {
             bool end = i == letters.Length || letters[i].Character == '\n';
-            if (i > start && (end || !Together(letters[i - 1].Glyph, letters[i].Glyph)))
+            if (i > start && (end || !Together(letters[i - 1].Glyph, letters[i].Glyph) || room > 0 && Width(letters[start..(i + 1)]) > room + Tolerance))
             {
                 AddPiece(letters, start, i);
                 start = i;

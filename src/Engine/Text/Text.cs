@@ -38,7 +38,7 @@ public partial class Text : Drawable, IContentSize
     public bool Wrap { get; set => Set(ref field, value); } = true;
     public bool Capitals { get; set => Set(ref field, value); }
 
-    /// <summary>Shown as it is written, tags and all: what a player typed.</summary>
+    /// <summary>Shown as it is written, tags and all, and words that are too long are torn: what a player typed.</summary>
     public bool Plain { get; set => Set(ref field, value); }
 
     /// <summary>Size that the text would like, valid at once after any change.</summary>

@@ -6,6 +6,9 @@ namespace Brimwold.Engine;
 public readonly record struct TextLine(int Start, int End, Vector2 Place, float Width)
 {
     internal Range Letters { get; init; }
+
+    /// <summary>Read from the right, but for its numbers and foreign words.</summary>
+    internal bool FromRight { get; init; }
 }
 
 /// <summary>
@@ -56,7 +59,7 @@ public sealed class TextLayout
     internal ReadOnlySpan<Letter> LettersOf(in TextLine line)
     {
         var letters = Letters[line.Letters];
-        return IsArabic(letters) ? Arabic.Turn(letters, _request.Language) : letters;
+        return line.FromRight ? Arabic.Turn(letters, _request.Language) : letters;
     }
 
     static bool IsArabic(ReadOnlySpan<Letter> letters)
@@ -84,19 +87,41 @@ public sealed class TextLayout
         Place();
     }
 
-    /// <summary>Where a character begins on its baseline: for a caret, or for a picture that belongs there.</summary>
+    /// <summary>The left end of a character on its baseline: for a picture that belongs there.</summary>
     public Vector2 PlaceOf(int character)
     {
-        int at = 0;
-        while (at + 1 < _lines.Count && _lines[at + 1].Start <= character) at++;
-        var line = _lines[at];
+        var line = _lines[LineOf(character)];
         var shown = LettersOf(line);
         for (int i = 0; i < shown.Length; i++)
-            if (shown[i].Index == character) return line.Place with { X = line.Place.X + (float)LineBreaker.Width(shown[..i]) * Px / 1000 };
-        // Blanks at the end of the line were cut, but a caret still moves over them.
-        int start = line.Letters.Start.Value, end = start;
+            if (shown[i].Index == character) return line.Place with { X = line.Place.X + WidthOf(shown[..i]) };
+        return line.Place with { X = line.Place.X + WidthOf(Letters[line.Letters.Start.Value..EndBefore(line, character)]) };
+    }
+
+    /// <summary>Where a caret stands before a character, or behind the last one.</summary>
+    internal Vector2 CaretOf(int character)
+    {
+        var line = _lines[LineOf(character)];
+        if (!line.FromRight) return PlaceOf(character);
+        int end = line.Letters.End.Value, blanks = EndBefore(line, character);
+        return line.Place with { X = line.Place.X + (blanks > end ? -WidthOf(Letters[end..blanks]) : WidthOf(Arabic.LeftOfCaret(LettersOf(line), character))) };
+    }
+
+    internal int LineOf(int character)
+    {
+        int line = 0;
+        while (line + 1 < _lines.Count && _lines[line + 1].Start <= character) line++;
+        return line;
+    }
+
+    /// <summary>Width of letters in a row, as they are shown.</summary>
+    internal float WidthOf(ReadOnlySpan<Letter> letters) => (float)LineBreaker.Width(letters) * Px / 1000;
+
+    /// <summary>The end of the letters before a character. Blanks at the end of a line were cut, but a caret still moves over them.</summary>
+    int EndBefore(in TextLine line, int character)
+    {
+        int end = line.Letters.Start.Value;
         while (end < Letters.Length && Letters[end].Index < character && Letters[end].Character != '\n') end++;
-        return line.Place with { X = line.Place.X + (float)LineBreaker.Width(Letters[start..end]) * Px / 1000 };
+        return end;
     }
 
     /// <summary>Pictures that belong into the text: the characters at which their tags begin, and the names in them.</summary>
@@ -120,6 +145,7 @@ public sealed class TextLayout
         for (Px = _request.Px; ; Px--)
         {
             room = _request.Wrap && _request.Width is { } width ? width / Px * 1000 : 0;
+            if (_request.Plain && room > 0) _breaker.Read(Letters, room);
             _breaker.Break(Letters, room);
             Width = (float)(Longest() * Px / 1000);
             Height = Px * (1 + LineStep * (_breaker.Lines.Length - 1));
@@ -156,7 +182,10 @@ public sealed class TextLayout
             int start = range.Start.Value < Letters.Length ? Letters[range.Start].Index : _request.Text.Length;
             int end = letters.IsEmpty ? start : letters[^1].Index + 1;
             if (!Fits && _lines.Count > 0 && baseline - (1 - Ascent) * Px < -1) VisibleCharacters = Math.Min(VisibleCharacters, start);
-            _lines.Add(new(start, end, new((Room.X - Width) * align.X + (Width - length) * inBlock - loose, baseline), length) { Letters = range });
+            _lines.Add(new(start, end, new((Room.X - Width) * align.X + (Width - length) * inBlock - loose, baseline), length)
+            {
+                Letters = range, FromRight = IsArabic(letters),
+            });
         }
     }
 }

@@ -15,7 +15,7 @@ public readonly record struct TextRequest(string Text)
     public Align Align { get; init; }
     public bool Capitals { get; init; }
 
-    /// <summary>Shown as it is written, tags and all: what a player typed.</summary>
+    /// <summary>Shown as it is written, tags and all, and words that are too long are torn: what a player typed.</summary>
     public bool Plain { get; init; }
 
     /// <summary>Colour of what stands before the first line break.</summary>

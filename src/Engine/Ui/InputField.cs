@@ -102,7 +102,7 @@ public class InputField : Control, IPointerPress, IPointerDrag
                 Submitted?.Invoke(Value);
                 break;
             case Key.Backspace or Key.Delete: Edit(() => _edit.Erase(key == Key.Delete, word)); break;
-            case Key.Left or Key.Right: _edit.Step(key == Key.Right, word, select); break;
+            case Key.Left or Key.Right: _edit.Step(key == (_view?.FromRight == true ? Key.Left : Key.Right), word, select); break;
             case Key.Up or Key.Down when _view != null: _edit.MoveTo(_view.PlaceAcross(key == Key.Up ? -1 : 1), select); break;
             case Key.Home: _edit.MoveTo(0, select); break;
             case Key.End: _edit.MoveTo(Value.Length, select); break;

@@ -46,14 +46,17 @@ sealed class InputView : Drawable
         return PlaceIn(new Vector2(local.X, local.Y) - _text.Node.Box!.Area.Min);
     }
 
+    /// <summary>The caret stands in a line that is read from the right.</summary>
+    public bool FromRight => _text.Layout.Lines[_text.Layout.LineOf(_edit.Caret)].FromRight;
+
     /// <summary>The place so many lines above or below the caret.</summary>
     public int PlaceAcross(int lines)
     {
         var layout = _text.Layout;
-        int line = LineOf(_edit.Caret) + lines;
+        int line = layout.LineOf(_edit.Caret) + lines;
         if (line < 0) return 0;
         if (line >= layout.Lines.Count) return _edit.Text.Length;
-        return PlaceIn(layout.PlaceOf(_edit.Caret) with { Y = layout.Lines[line].Place.Y });
+        return PlaceIn(layout.CaretOf(_edit.Caret) with { Y = layout.Lines[line].Place.Y });
     }
 
     public Rect CaretArea
@@ -61,7 +64,7 @@ sealed class InputView : Drawable
         get
         {
             var layout = _text.Layout;
-            var caret = Mark(_text.Node.Box!.Area.Min, layout.PlaceOf(_edit.Caret), CaretWidth, layout.Px);
+            var caret = Mark(_text.Node.Box!.Area.Min, layout.CaretOf(_edit.Caret), CaretWidth, layout.Px);
             return Rect.Between(Vector2.Transform(caret.Min, _text.Node.FlatWorld), Vector2.Transform(caret.Max, _text.Node.FlatWorld));
         }
     }
@@ -70,11 +73,12 @@ sealed class InputView : Drawable
     {
         if (_text.Node.Box is not { } box) return;
         bool writes = InputField.Focused?.Node == Node.Parent;
-        var caret = writes ? _text.Layout.PlaceOf(_edit.Caret) : default;
+        // At rest one sees how the text begins.
+        var caret = _text.Layout.CaretOf(writes ? _edit.Caret : 0);
         float foot = caret.Y - _text.Layout.Px * (1 - TextLayout.Ascent);
         var shift = box.Shift;
-        shift.X = writes ? Follow(shift.X, caret.X, caret.X + CaretWidth, box.Width) : 0;
-        shift.Y = writes ? Follow(shift.Y, foot, foot + _text.Layout.Px, box.Height) : 0;
+        shift.X = Follow(writes ? shift.X : 0, caret.X, caret.X + CaretWidth, box.Width);
+        shift.Y = Follow(writes ? shift.Y : 0, foot, foot + _text.Layout.Px, box.Height);
         box.Shift = shift;
     }
 
@@ -83,15 +87,20 @@ sealed class InputView : Drawable
         if (InputField.Focused?.Node != Node.Parent || _text.Node.Box is not { } box) return;
         var layout = _text.Layout;
         var origin = box.Point + box.Area.Min;
-        for (int i = LineOf(_edit.Start); i <= LineOf(_edit.End) && _edit.Start < _edit.End; i++)
+        for (int i = layout.LineOf(_edit.Start); i <= layout.LineOf(_edit.End) && _edit.Start < _edit.End; i++)
         {
             var line = layout.Lines[i];
-            float from = _edit.Start <= line.Start ? line.Place.X : layout.PlaceOf(_edit.Start).X;
-            float to = _edit.End < EndOf(i) ? layout.PlaceOf(_edit.End).X : line.Place.X + line.Width;
-            painter.Fill(Mark(origin, line.Place with { X = from }, to - from, layout.Px), place, new Paint(SelectionColor));
+            var letters = layout.LettersOf(line);
+            // What belongs together may stand apart in Arabic.
+            for (int from = 0, to; from < letters.Length; from = to + 1)
+            {
+                for (to = from; to < letters.Length && letters[to].Index >= _edit.Start && letters[to].Index < _edit.End;) to++;
+                var start = line.Place with { X = line.Place.X + layout.WidthOf(letters[..from]) };
+                if (to > from) painter.Fill(Mark(origin, start, layout.WidthOf(letters[from..to]), layout.Px), place, new Paint(SelectionColor));
+            }
         }
         if ((Time.UnscaledNowExact - _awake) % 1 < .5)
-            painter.Fill(Mark(origin, layout.PlaceOf(_edit.Caret) - new Vector2(CaretWidth * .75f, 0), CaretWidth, layout.Px), place, new Paint(_text.Color));
+            painter.Fill(Mark(origin, layout.CaretOf(_edit.Caret) - new Vector2(CaretWidth * .75f, 0), CaretWidth, layout.Px), place, new Paint(_text.Color));
     }
 
     /// <summary>As high as the way from one line to the next.</summary>
@@ -112,20 +121,19 @@ sealed class InputView : Drawable
         int line = 0;
         for (int i = 1; i < layout.Lines.Count; i++)
             if (MathF.Abs(Middle(i) - point.Y) < MathF.Abs(Middle(line) - point.Y)) line = i;
-        int best = layout.Lines[line].Start, end = EndOf(line);
+        var row = layout.Lines[line];
+        int best = row.Start, last = best, end = EndOf(line);
         for (int at = best; at <= end; at += at < end ? StringInfo.GetNextTextElementLength(_edit.Text, at) : 1)
-            if (MathF.Abs(layout.PlaceOf(at).X - point.X) < MathF.Abs(layout.PlaceOf(best).X - point.X)) best = at;
+        {
+            last = at;
+            if (MathF.Abs(layout.CaretOf(at).X - point.X) <= MathF.Abs(layout.CaretOf(best).X - point.X)) best = at;
+        }
+        // Beside an Arabic line is its start or its end, even if a number stands there.
+        if (row.FromRight && point.X <= row.Place.X) return last;
+        if (row.FromRight && point.X >= row.Place.X + row.Width) return row.Start;
         return best;
 
         float Middle(int i) => layout.Lines[i].Place.Y + layout.Px * .35f;
-    }
-
-    int LineOf(int place)
-    {
-        var lines = _text.Layout.Lines;
-        int line = 0;
-        while (line + 1 < lines.Count && lines[line + 1].Start <= place) line++;
-        return line;
     }
 
     /// <summary>The last place on a line: before the sign or blank that ends it.</summary>

@@ -41,6 +41,7 @@ public sealed class TextLayoutTests : EngineTest
     [InlineData("«كلها لك» {0} (3/5)!", "!{0} (3/5) «ﻚﻟ ﺎﻬﻠﻛ»")]
     [InlineData("06س 25د", "ﺩ25 ﺱ06")]
     [InlineData("260.5/ساعة", "ﺔﻋﺎﺳ/260.5")]
+    [InlineData("١٢٫٥ كم", "ﻢﻛ ١٢٫٥")]
     public void ArabicIsJoinedAndRunsFromTheRight(string text, string seen) =>
         Assert.Equal(seen, Seen(new TextLayout(new(text) { Language = "KSA" })));
 
@@ -50,6 +51,36 @@ public sealed class TextLayoutTests : EngineTest
         var lines = new TextLayout(new("قطعة عتاد، من الأخضر إلى\nالبنفسجي") { Width = 2000, Align = Align.TopLeft, Language = "KSA" }).Lines;
         Assert.Equal(0, lines[0].Place.X, 5f);
         Assert.Equal(lines[0].Place.X + lines[0].Width, lines[1].Place.X + lines[1].Width, 5f);
+    }
+
+    [Theory]
+    [InlineData("قهوة", "4 3 2 1 0")]
+    [InlineData("ق  ", "3 2 1 0")]
+    [InlineData("ق12", "1 2 3 0")]
+    [InlineData("ق a b ه", "7 6 2 3 4 5 1 0")]
+    [InlineData("ق (3/5) ه", "9 8 2 3 4 5 6 7 1 0")]
+    [InlineData("ab", "0 1 2")]
+    public void EachPlaceInArabicHasACaretOfItsOwn(string text, string fromTheLeft)
+    {
+        var layout = new TextLayout(new(text) { Px = 100, Language = "KSA" });
+        var places = Enumerable.Range(0, text.Length + 1).OrderBy(i => layout.CaretOf(i).X).ToList();
+        Assert.Equal(fromTheLeft, string.Join(" ", places));
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(layout.CaretOf(pair.Second).X > layout.CaretOf(pair.First).X + 5));
+    }
+
+    [Theory]
+    [InlineData(Align.Left)]
+    [InlineData(Align.Center)]
+    public void TypedWordThatIsTooLongIsTorn(Align align)
+    {
+        const string text = "See example.com/a-very-long-address?of=<b>something</b> there";
+        var request = new TextRequest(text) { Width = 300, Align = align, Plain = true, Language = "EN" };
+        var layout = new TextLayout(request);
+        Assert.Equal((40, true), (layout.Px, layout.Fits));
+        Assert.All(layout.Lines, line => Assert.InRange(line.Width, 1, 301));
+        Assert.Equal(text.Replace(" ", ""), Seen(layout).Replace("|", "").Replace(" ", ""));
+        layout.Set(request with { Width = 1100 });
+        Assert.Equal("See|example.com/a-very-long-address?of=<b>something</b>|there".Replace('|', ' '), Seen(layout).Replace('|', ' '));
     }
 
     [Fact]

@@ -155,6 +155,37 @@ public sealed class InputFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void ArabicIsWrittenToTheLeft()
+    {
+        _field.Focus();
+        Type("قهوة");
+        Press(Key.Right);
+        Type("12");
+        Assert.Equal("قهو12ة", _field.Value);
+        _field.Value = "سلام12";
+        Steps(30);
+        var text = _field.Text!;
+        float At(float x) => text.Node.Position.X + text.Node.Box!.Area.X + x;
+        // Left of the number, which itself ends further to the right.
+        Tap(At(-5), 150);
+        Type("3");
+        Assert.Equal("سلام123", _field.Value);
+        // Two letters that are written as one are not torn apart.
+        Steps(30);
+        Tap(At(text.Layout.CaretOf(3).X), 150);
+        Type("-");
+        Assert.Equal("سلا-م123", _field.Value);
+
+        Press(Key.End);
+        Type(" " + new string('د', 60));
+        App.Step();
+        Assert.InRange(At(text.Layout.CaretOf(_field.Value.Length).X), 130, 140);
+        Press(Key.Enter);
+        App.Step();
+        Assert.InRange(At(text.Layout.CaretOf(0).X), 460, 470);
+    }
+
+    [Fact]
     public void LinesAreCrossedWithUpAndDown()
     {
         _field.Text!.Wrap = true;
