@@ -1,3 +1,4 @@
+using System.Collections;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
 
@@ -19,10 +20,19 @@ public interface IMasked : ICustomDiagnosticMessage
         {
             if (field.GetOptions()?.DebugRedact == true)
             {
-                if (field.FieldType == FieldType.String && field.Accessor.GetValue(message) is not "") field.Accessor.SetValue(message, "***");
+                if (field.FieldType == FieldType.String && !field.IsRepeated && field.Accessor.GetValue(message) is not "") field.Accessor.SetValue(message, "***");
                 else field.Accessor.Clear(message);
             }
-            else if (field.FieldType == FieldType.Message && !field.IsRepeated && field.Accessor.GetValue(message) is IMessage part) Mask(part);
+            else if (field.FieldType == FieldType.Message)
+                foreach (var part in Parts(field.Accessor.GetValue(message))) Mask(part);
         }
     }
+
+    private static IEnumerable<IMessage> Parts(object? value) => value switch
+    {
+        IMessage part => [part],
+        IDictionary map => map.Values.OfType<IMessage>(),
+        IList list => list.OfType<IMessage>(),
+        _ => [],
+    };
 }

@@ -33,11 +33,13 @@ public sealed class TourTests : IDisposable
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
     [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]
     [InlineData("tap Below", "failed", "1: tap Below: Above gets the touch")]
+    [InlineData("allow Button: *: it broke\ntap Broken\npicture after", "after", "")]
+    [InlineData("allow Button: something else\ntap Broken", "failed", "2: tap Broken: the log tells an error: Button: InvalidOperationException: it broke")]
     [InlineData("tap Broken", "failed", "1: tap Broken: the log tells an error: Button: InvalidOperationException: it broke")]
     public void Tours_play_as_a_player_would_and_tell_what_failed(string script, string pictures, string told)
     {
         using var errors = new ErrorWatch();
-        bool passed = Tour.Read("a.tour", script.Split('\n')).Play(new TourPlayer(_pictures.Add), errors);
+        bool passed = Tour.Read("a.tour", script.Split('\n')).Play(new(errors, _pictures.Add));
         Assert.Equal(told, _told.ToString().Trim().Replace("a.tour:", ""));
         Assert.Equal(pictures, string.Join(" ", _pictures));
         Assert.Equal(told == "", passed);

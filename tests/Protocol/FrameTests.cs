@@ -99,4 +99,20 @@ public class FrameTests
         var order = new Proto.Pay.PayPreOrderResponse { PreOrderId = 7, CpOrderId = "secret", WeChatOrderDto = new() { Sign = "secret" } };
         Assert.Equal("""{ "preOrderId": "7", "cpOrderId": "***" }""", $"{order}");
     }
+
+    [Fact]
+    public void ListsTellNoSecretsEither()
+    {
+        var page = new Page { Day = 3, Text = "secret" };
+        var diary = new Diary { First = page, Pages = { page, page }, Marked = { ["a"] = page }, Friends = { "secret" } };
+        const string told = """{ "day": 3, "text": "***" }""";
+        Assert.Equal($$"""{ "first": {{told}}, "pages": [ {{told}}, {{told}} ], "marked": { "a": {{told}} } }""", $"{diary}");
+    }
+
+    /// <summary>The game would pass over the changes of any other.</summary>
+    [Fact]
+    public void WhateverTellsChangesIsAChangingAnswer() =>
+        Assert.All(Filled.Messages().Where(static message => ((IMessage)message).Descriptor.FindFieldByName("commonData") != null), static message => Assert.IsAssignableFrom<IChangingAnswer>(message));
 }
+
+partial class Diary : IMasked;

@@ -6,14 +6,17 @@ namespace Brimwold.Server.Tests;
 /// <summary>A server with the game's own tables, on a clock that only the test moves.</summary>
 sealed class TestServer : TimeProvider, IDisposable
 {
-    readonly string? _folder;
+    readonly string _folder;
+    readonly bool _isOwn;
     LocalServer _server = null!;
 
     static TestServer() => CsvReader.Packaged = new TableTexts(FolderFiles.Find()!).Read;
 
+    /// <param name="folder">Of the player's files; without one it has its own, which goes with it.</param>
     public TestServer(string? folder = null)
     {
-        _folder = folder;
+        _isOwn = folder == null;
+        _folder = folder ?? Directory.CreateTempSubdirectory("server").FullName;
         Start();
     }
 
@@ -54,7 +57,11 @@ sealed class TestServer : TimeProvider, IDisposable
     /// <summary>Puts the first player where a test begins; he learns of it when he logs in.</summary>
     public void Change(Action<State.Player> change) => _server.Change(10001, change).Wait();
 
-    public void Dispose() => _server.Dispose();
+    public void Dispose()
+    {
+        _server.Dispose();
+        if (_isOwn) Directory.Delete(_folder, recursive: true);
+    }
 
     void Start() => _server = new(new() { Folder = _folder, Seed = 1, Time = this, IsDebug = IsDebug, Log = Lines.Add, ShowCode = Codes.Add, TellDamage = Damages.Add });
 }

@@ -47,7 +47,7 @@ static class LongPlay
         MainScreen.Enter("");
         var times = new List<double>();
         using var errors = new ErrorWatch();
-        var player = new TourPlayer(static _ => { }, update: () => times.Add(Next()));
+        var player = new TourPlayer(errors, static _ => { }, update: () => times.Add(Next()));
         while (!IsOver())
         {
             Welcome(Start);
@@ -77,7 +77,7 @@ static class LongPlay
 
         void Play(string way)
         {
-            if (!Tour.Read("way", way.Split('\n')).Play(player, errors)) throw new InvalidOperationException("the player does not get through his round");
+            if (!Tour.Read("way", way.Split('\n')).Play(player)) throw new InvalidOperationException("the player does not get through his round");
         }
     }
 

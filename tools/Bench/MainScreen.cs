@@ -34,7 +34,7 @@ static class MainScreen
         Time.Clock = new TourClock(TourClock.Evening);
         Rand.Seed(1);
         game.Begin(player);
-        if (!Tour.Read("way", $"enter\n{further}".Split('\n')).Play(new TourPlayer(_ => { }), errors)) throw new InvalidOperationException("the main screen does not come");
+        if (!Tour.Read("way", $"enter\n{further}".Split('\n')).Play(new(errors, _ => { }))) throw new InvalidOperationException("the main screen does not come");
         // Whoever goes on has seen it: nobody waits for its pictures any more.
         Offscreen.Picture(540, 960).Dispose();
     }

@@ -35,16 +35,15 @@ public sealed class Tour
     }
 
     /// <summary>Plays to the end or to the first line that fails; that one is told, with a picture.</summary>
-    /// <param name="errors">What the log has told since before the game began: an error fails the line that is played.</param>
     /// <returns>Whether all went well.</returns>
-    public bool Play(TourPlayer player, ErrorWatch errors)
+    public bool Play(TourPlayer player)
     {
         foreach (var line in _lines)
         {
             string? failure = null;
             try { line.Action(player); }
             catch (TourException e) { failure = e.Message; }
-            if (errors.First != null) failure = $"the log tells an error: {errors.First}";
+            if (player.Errors.First is { } error) failure = $"the log tells an error: {error}";
             if (failure == null) continue;
             Console.Error.WriteLine($"{_name}:{line.Number}: {line.Text}: {failure}");
             player.Picture(Failed);

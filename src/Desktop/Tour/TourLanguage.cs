@@ -45,6 +45,7 @@ static class TourLanguage
             return player => player.WaitFor(name);
         },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
+        ["allow"] = words => { var error = words.Rest(); return player => player.Errors.Allow(error); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["enter"] = _ => player => player.Enter(),
         ["battle"] = words =>

@@ -7,11 +7,12 @@ namespace Brimwold.Desktop;
 /// <summary>
 /// The player of a tour: one finger, a keyboard and a camera. What he looks for may take a while to come; only then it counts as missing.
 /// </summary>
+/// <param name="errors">What the log has told since before the game began: an error fails the line that is played.</param>
 /// <param name="save">Writes the screen as a picture of that name.</param>
 /// <param name="restart">Ends the game and starts it with the same data, and with this in place of the start panel.</param>
 /// <param name="update">Makes one update of the game.</param>
 /// <param name="resize">Gives the window another size.</param>
-public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = null, Action? update = null, Action<int, int>? resize = null)
+public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Action?>? restart = null, Action? update = null, Action<int, int>? resize = null)
 {
     const float Patience = 10, NewsPatience = 60, LongPatience = 600, DragTime = .4f;
 
@@ -21,6 +22,8 @@ public sealed class TourPlayer(Action<string> save, Action<Action?>? restart = n
     readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
     float _lifted;
+
+    public ErrorWatch Errors => errors;
 
     public void Resize(int width, int height) => resize?.Invoke(width, height);
 

@@ -1,6 +1,6 @@
 namespace Brimwold.Server;
 
-/// <summary>Result codes, as the game knows them.</summary>
+/// <summary>Result codes, as the game knows them. What the player reads has the same number in its <c>ETips</c>.</summary>
 static class Code
 {
     public const int

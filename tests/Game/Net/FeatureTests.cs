@@ -150,6 +150,12 @@ public sealed class FeatureTests : NetTest
         Assert.Equal([ETips.Tips_DiamondNotEnough], tips);
     }
 
+    /// <summary>The others pass by themselves, open a window of their own or are the till's business.</summary>
+    [Fact]
+    public void Every_refusal_has_words() => Assert.Equal(
+        [nameof(Code.Exception), nameof(Code.Maintaining), nameof(Code.StaleNumber), nameof(Code.OldVersion), nameof(Code.Maintenance), nameof(Code.OrderCancelled), nameof(Code.OrderUnpaid)],
+        typeof(Code).GetFields().Where(static code => !Enum.IsDefined((ETips)(int)code.GetRawConstantValue()!)).Select(static code => code.Name));
+
     [Fact]
     public void Only_whole_groups_of_three_are_merged()
     {

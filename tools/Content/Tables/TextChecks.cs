@@ -76,12 +76,13 @@ static partial class TextChecks
         where !Exists(name)
         select element.Wrong($"there is no text {name}");
 
-    /// <summary>Texts whose keys the game makes from rows of other tables.</summary>
+    /// <summary>Texts whose keys the game makes from rows of other tables and from names in its code.</summary>
     public static IEnumerable<Problem> Families()
     {
         var keys = CsvAssistant.GetColorQualityCsv().GetTable().Select(row => $"Equip_Quality_{row.id}")
             .Concat(MissionChecks.Chapters.SelectMany(row => new[] { $"ChapterName_{row.ID:000}", $"ChapterInfo_{row.ID}" }))
-            .Concat(CsvAssistant.GetItemCsv().GetTable().SelectMany(row => row.JumpType).Distinct().Select(jump => $"PopMaterialNeededPanelCtrl_Jump_{jump}"));
+            .Concat(CsvAssistant.GetItemCsv().GetTable().SelectMany(row => row.JumpType).Distinct().Select(jump => $"PopMaterialNeededPanelCtrl_Jump_{jump}"))
+            .Concat(Enum.GetNames<ETips>());
         return
             from key in keys
             where !Exists(key)
