@@ -38,12 +38,15 @@ public sealed class MainUIButtonCtrl : Component
             button.Node.Active = shown;
             button.OnRefresh(shown);
         }
+        var corner = new Vector2(Alignment > 0 ? 0 : 1, 1);
         int placed = 0;
         float x = 0, y = 0;
         foreach (var button in Placed())
         {
             if (placed % RowCount == 0) (x, y) = (Step.X * (placed / RowCount) + Padding.Wide, -Padding.Top);
-            button.GetTransform()!.AnchoredPosition = new((x - Spacing.X) * Alignment, y);
+            var box = button.GetTransform()!;
+            (box.Anchor, box.Hold) = (corner, corner);
+            box.AnchoredPosition = new((x - Spacing.X) * Alignment, y);
             y -= button.GetRectHeight() + Spacing.Y;
             placed++;
         }
@@ -77,7 +80,12 @@ public sealed class MainUIButtonCtrl : Component
         return height + Padding.High - Spacing.Y;
     }
 
-    protected override void Wake() => m_buttons = Node.AllBelow<MainUIButtonBase>(inactive: true);
+    protected override void Wake()
+    {
+        m_buttons = Node.AllBelow<MainUIButtonBase>(inactive: true);
+        // It places them in previews only.
+        if (Node.Get<Arrangement>() is { } column) column.Enabled = false;
+    }
 
     Vector2 Step => ItemSize + Spacing;
 
