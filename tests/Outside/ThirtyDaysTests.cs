@@ -1,4 +1,5 @@
 using Brimwold.Balance;
+using Proto.Common;
 using Proto.HangUp;
 using Proto.Mission;
 using Proto.SevenDayTask;
@@ -27,7 +28,10 @@ public sealed partial class ThirtyDaysTests : NetTest
             {
                 _clock.Now = midnight.AddDays(day - 1).AddHours(hour);
                 if (hour == 8 && day % 4 == 0) Open();
+                // His letters tell for how long they are there.
+                Time.Clock = _clock;
                 LogIn();
+                if (hour == 16) OpenLetters();
                 TakeWhatWaits(day, hour);
                 Spend();
                 for (int runs = day == 1 ? 5 : 3; runs > 0; runs--) Fight();
@@ -55,6 +59,20 @@ public sealed partial class ThirtyDaysTests : NetTest
             Patterns => store.GetScrollItems().Sum(pattern => pattern.DropCount) + pieces.Sum(piece => store.GetLevelUpTotalCostScroll(piece.Level)),
             _ => ItemInventory.GetItemCount(item) + learned,
         };
+    }
+
+    /// <summary>They came with a login of the day. Grandma's bring presents.</summary>
+    void OpenLetters()
+    {
+        var box = QuarnMailManager.Instance;
+        foreach (var letter in box.mailList.Where(letter => letter.mailType == MailType.eRewardMail).ToList())
+        {
+            CommonData? present = null;
+            box.CallReceiveReward(letter.mailId, answer => present = answer);
+            StepUntil(() => present != null);
+            GameUtils.HandelResponse.HandleResponse_CommonDataInternal(present!);
+            box.RewardReceived(letter);
+        }
     }
 
     /// <summary>The chest of the patrol, and what the shop gives for nothing or for an advert.</summary>
