@@ -117,7 +117,6 @@ public sealed class MonsterTests : BattleTest
         }
     }
 
-    /// <summary>Whoever hugs a wall is not safe there from what crosses the arena.</summary>
     [Fact]
     public void Where_a_ball_falls_is_marked_until_it_lands()
     {
@@ -138,6 +137,7 @@ public sealed class MonsterTests : BattleTest
         Assert.True(longest > 1);
     }
 
+    /// <summary>Whoever hugs a wall is not safe there from what crosses the arena.</summary>
     [Fact]
     public void Along_a_wall_heads_fly_and_bulls_gallop_as_far_as_anywhere()
     {

@@ -5,7 +5,7 @@ namespace Brimwold.Content.Tests;
 [Collection("Content")]
 public sealed class TableTests
 {
-    /// <summary>Table, key and column of a cell, what is written there, and what the check says, up to the first number of balance.</summary>
+    /// <summary>Table, key and column of a cell, what is written there, and what the check says; … stands for numbers of balance.</summary>
     static readonly (string Table, string Key, string Column, string Value, string Problem)[] Mistakes =
     [
         ("Fx", "1028", "ResourceId", "0", "is empty"),
@@ -30,7 +30,7 @@ public sealed class TableTests
         ("Supply", "11013", "EvoWeaponSkillId", "35", "must be 1|35"),
         ("Supply", "11014", "EvoIcon", "w01", "must be w01|w35"),
         ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),
-        ("Weapon", "10015", "DescId", "23013", "\"Damage +25%\" is +"),
+        ("Weapon", "10015", "DescId", "23013", "\"Damage +25%\" is +…"),
         ("Weapon", "10355", "ApRate", "1.5", "hurts less than the level before"),
         ("Supply", "11012", "Params", """{"ApRat":1.1}""", "must be Stats/AdditionSkill/GetGold/HpRecoverPercent, not ApRat"),
         ("Bullet", "100212", "HitMiddleTime", "0", "would hurt in every frame"),
@@ -39,7 +39,7 @@ public sealed class TableTests
         ("SevenDayActiveReward", "3", "NeedActive", "70", "70 does not rise"),
         ("ColorDamage", "1", "colorNum", "#FFF", "there is no color #FFF"),
         ("Item", "6", "iconId", "Item_None", "there is no sprite items Item_None"),
-        ("EquipUpgradeCfg", "3", "cost_coin_total", "300", "adds up to "),
+        ("EquipUpgradeCfg", "3", "cost_coin_total", "300", "adds up to …"),
         ("Talent", "2008", "IconPath", "Talent_BigBite_gray", "has no grey twin"),
         ("Shop", "201", "IapId", "com.quarn.vendrix_O1_1", "must be in small letters"),
         ("LimitGiftPack", "1", "ShopId", "6,201|30,202|20,203|-1,204", "must rise and end with -1"),
@@ -70,7 +70,7 @@ public sealed class TableTests
         var found = Checks.RunTables(new EditedFiles(FolderFiles.Find()!, [.. edits, .. Changes]));
         string[] expected = [.. Mistakes.Select(mistake => $"{mistake.Table}.csv {mistake.Column}: {mistake.Problem}").Concat(Consequences).Order()];
         var told = found.Select(problem => $"{Path.GetFileName(problem.File)} {problem.Text}");
-        Assert.Equal(expected, told.Select(text => Array.Find(expected, text.StartsWith) ?? text).Distinct().Order());
+        Assert.Equal(expected, told.Select(text => Array.Find(expected, line => line[^1] == '…' && text.StartsWith(line[..^1])) ?? text).Distinct().Order());
     }
 
     /// <summary>References into tables that cannot be read would only hide what is wrong.</summary>
