@@ -24,12 +24,15 @@ public sealed class TourTests : IDisposable
         Put(screen, "Broken", 400, "").Add<Button>().Clicked += () => throw new InvalidOperationException("it broke");
         Put(screen, "Below", 200, "").Add<Button>();
         Put(screen, "Above", 200, "").Add<Button>();
+        for (int row = 1; row <= 3; row++) Put(screen, "Line", 1800 - row * 150, $"line {row}");
     }
 
     [Theory]
     [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
     [InlineData("tap Open until Window\npicture open", "open", "")]
     [InlineData("tap Nowhere or Open until Window\npicture open", "open", "")]
+    [InlineData("expect Line line 3\nexpect Line[1] line 1\nexpect Screen/Line[2] line 2\npicture rows", "rows", "")]
+    [InlineData("expect Line[4] line 4", "failed", "1: expect Line[4] line 4: there is no Line[4] on the screen")]
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
     [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]
     [InlineData("tap Below", "failed", "1: tap Below: Above gets the touch")]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Brimwold.Engine;
@@ -8,19 +9,24 @@ namespace Brimwold.Desktop;
 static partial class TourSight
 {
     /// <summary>
-    /// The topmost node of that name that is on the screen; null when there is none. "Pop/Close" is a Close somewhere below a Pop.
+    /// The topmost node of that name that is on the screen; null when there is none. "Pop/Close" is a Close somewhere below a Pop, "Line[2]" the second
+    /// one from above.
     /// </summary>
     public static Node? Find(string name)
     {
+        int number = 0;
+        if (Numbered().Match(name) is { Success: true } numbered) (name, number) = (numbered.Groups[1].Value, int.Parse(numbered.Groups[2].Value, CultureInfo.InvariantCulture));
         var names = name.Split('/');
-        Node? top = null;
+        List<Node> found = [];
         int order = int.MinValue;
         foreach (var box in Scene.All<Box>())
         {
             if (!Is(box.Node, names) || !IsOnScreen(box) || OrderOf(box.Node) is not { } o || o < order) continue;
-            (top, order) = (box.Node, o);
+            if (o > order) found.Clear();
+            found.Add(box.Node);
+            order = o;
         }
-        return top;
+        return number == 0 ? found.LastOrDefault() : found.OrderByDescending(static node => Middle(node).Y).ThenBy(static node => Middle(node).X).ElementAtOrDefault(number - 1);
     }
 
     public static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
@@ -60,6 +66,9 @@ static partial class TourSight
             }
         return order;
     }
+
+    [GeneratedRegex(@"^(.+)\[(\d+)\]$")]
+    private static partial Regex Numbered();
 
     [GeneratedRegex("</?(color|q)[^>]*>")]
     private static partial Regex Tags();

@@ -18,7 +18,9 @@ public readonly record struct Length
 
     public static implicit operator Length(float units) => new() { Is = Kind.Fixed, Value = units };
 
-    internal bool IsFixed => Is == Kind.Fixed;
+    /// <summary>A number, whatever the box shows.</summary>
+    public bool IsFixed => Is == Kind.Fixed;
+
     internal bool IsHug => Is == Kind.Hug;
     internal bool IsFill => Is == Kind.Fill;
 

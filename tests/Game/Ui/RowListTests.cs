@@ -111,6 +111,26 @@ public sealed class RowListTests : GameTest
         }
     }
 
+    [Fact]
+    public void Without_heights_each_row_is_as_high_as_its_pattern_or_as_what_it_shows()
+    {
+        _headline.Destroy();
+        new Node("inner", _line).Add<Box>().Width = 10;
+        _line.Box!.HeightRule = 70;
+        _list.Show(20, static (_, _) => { });
+        Assert.Equal(Top + 20 * 70 + 19 * Gap + Bottom, _view.Content!.Height);
+
+        _line.Box.HeightRule = Length.Hug();
+        _list.Show(20, Fill);
+        Assert.Equal(StartOf(20) - Gap + Bottom, _view.Content.Height);
+        _list.JumpTo(9);
+        Steps(1);
+        Assert.Equal(HeightOf(9), _list.RowView(9)!.Box!.Height);
+        Assert.Single(_view.Content.Node.Children, node => node.Active && node.Box!.Height == HeightOf(9));
+
+        static void Fill(int row, Node node) => node.Children[0].Box!.Height = HeightOf(row);
+    }
+
     void Show(int count, bool keepPlace = false) => _list.Show(count, row => row % 7 == 0 ? _headline : _line, HeightOf, (row, node) =>
     {
         _filled[node] = row;

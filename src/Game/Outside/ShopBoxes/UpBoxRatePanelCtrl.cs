@@ -5,8 +5,6 @@ namespace Brimwold;
 /// <summary>The odds of a box: for a <see cref="RatePanelKind"/> or its number of each piece, for <see cref="RatePanelArgs"/> of each quality and what belongs to it.</summary>
 public sealed class UpBoxRatePanelCtrl : UIBase
 {
-    const float LineHeight = 84;
-
     public ButtonCtrl CloseMask = null!, CloseBtn = null!;
     public Text TitleText = null!;
     public RowList Pieces = null!;
@@ -34,7 +32,7 @@ public sealed class UpBoxRatePanelCtrl : UIBase
     {
         var rates = CsvAssistant.GetRateCsv().GetTable().FindAll(rate => rate.type == (int)kind && CsvAssistant.GetEquipCfgCsv().GetRowByKey(rate.equip_id) != null);
         int title = kind switch { RatePanelKind.ShopSmallBox => 203, RatePanelKind.ShopLargeBox => 206, RatePanelKind.ShopSEquipUpBox => 305, _ => 0 };
-        Pieces.Show(rates.Count + 1, static _ => LineHeight, (line, node) => node.Get<UpBoxRatePanelScrollerItemCtrl>()!.Show(
+        Pieces.Show(rates.Count + 1, (line, node) => node.Get<UpBoxRatePanelScrollerItemCtrl>()!.Show(
             title == 0 ? "" : MultiLanguageAssistant.GetLanguage(title), line == 0 ? null : rates[line - 1]));
     }
 }

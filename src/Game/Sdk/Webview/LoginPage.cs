@@ -8,7 +8,6 @@ namespace Quarn.WebView;
 /// <summary>Who plays: somebody who has played here before, or one of the ways to sign in. The phone has a form of its own.</summary>
 public sealed class LoginPage : PageScript
 {
-    const float RowHeight = 128, ListHeight = 400;
     const int CodeLength = 4, ShortestNumber = 5;
 
     public Node Ways = null!, Phone = null!, Known = null!, SendSelf = null!, Reading = null!;
@@ -77,8 +76,7 @@ public sealed class LoginPage : PageScript
     {
         Known.Active = _accounts.Count > 0;
         if (_accounts.Count == 0) return;
-        AccountList.Node.Box!.Height = Math.Min(_accounts.Count * RowHeight, ListHeight);
-        AccountList.Show(_accounts.Count, _ => RowHeight, (row, node) => node.Get<LoginPageAccount>()!.Show(_accounts[row], isNewest: row == 0, LogIn, Forget));
+        AccountList.Show(_accounts.Count, (row, node) => node.Get<LoginPageAccount>()!.Show(_accounts[row], isNewest: row == 0, LogIn, Forget));
     }
 
     void LogIn(WebviewUserData account)

@@ -19,9 +19,16 @@ public sealed class RowList : Component
     Func<int, float> _height = static _ => 0;
     Func<int, Node>? _pattern;
     Action<int, Node> _fill = static (_, _) => { };
-    Node? _onlyPattern;
+    Node? _onlyPattern, _measured;
 
     public int Count { get; private set; }
+
+    /// <summary>
+    /// Shows other rows, each as long as its pattern. Where that follows what the row shows, as a column or a text does, all rows are filled once to
+    /// learn it: for thousands of them tell the length instead.
+    /// </summary>
+    /// <param name="fill">Called whenever a node becomes another row.</param>
+    public void Show(int count, Action<int, Node> fill, bool keepPlace = false) => Show(count, null, Measure, fill, keepPlace);
 
     /// <summary>Shows other rows, from the first one on or where the list stands.</summary>
     /// <param name="fill">Called whenever a node becomes another row.</param>
@@ -41,6 +48,7 @@ public sealed class RowList : Component
         Prepare();
         if (_starts.Length <= Count) _starts = new float[Math.Max(Count + 1, _starts.Length * 2)];
         for (int row = 0; row < Count; row++) _starts[row + 1] = _starts[row] + _height(row) + _gap;
+        _measured?.Active = false;
         while (_shown.Count > 0) Release(_shown.Count - 1);
 
         var place = keepPlace ? _view.Place : default;
@@ -102,6 +110,18 @@ public sealed class RowList : Component
             (_gap, _align) = (line.Gap[Axis], line.Align);
         }
         _view.Scrolled += OnScrolled;
+    }
+
+    /// <summary>How long the only pattern gets with what the row shows.</summary>
+    float Measure(int row)
+    {
+        var pattern = _onlyPattern!.Box!;
+        if ((Axis == 1 ? pattern.HeightRule : pattern.WidthRule).IsFixed) return pattern.Size[Axis];
+        _measured ??= _onlyPattern!.Copy(_content.Node);
+        _measured.Active = true;
+        _fill(row, _measured);
+        _measured.Box!.RebuildNow();
+        return _measured.Box.Size[Axis];
     }
 
     void OnScrolled(Vector2 position) => ShowSeen();
