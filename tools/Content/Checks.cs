@@ -28,7 +28,7 @@ public static class Checks
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
         WindowChecks.Names, WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
-        TextChecks.Form, TextChecks.Room, TextChecks.Gaps, TextChecks.Strays, TextChecks.Templates, TextChecks.Families,
+        TextChecks.Form, TextChecks.Room, TextChecks.Gaps, TextChecks.Templates, TextChecks.Families,
         UseChecks.Names,
     ];
 

@@ -33,32 +33,11 @@ public sealed class TableTexts(IFileSource files)
         return $"{source.File}, line {source.Line}";
     }
 
-    /// <summary>The rows of a table in its source files, with a cell for each column.</summary>
-    public IEnumerable<SourceRow> Rows(TableDescription table) => table.Name == Texts ? TextRows(table) :
-        from path in _sources.Value[table.Name]
+    /// <summary>The rows of a table in its source files, with a cell for each column. A text that lacks a language is English there.</summary>
+    public IEnumerable<SourceRow> Rows(TableDescription table) =>
+        from path in table.Name == Texts ? files.List("text") : _sources.Value[table.Name]
         from row in Parse(path).Rows
-        select new SourceRow(path, row.Line, [.. table.Columns.Select(column => row[column.Name])]);
-
-    /// <summary>One file for each screen holds the main languages, one file for each other language what is translated.</summary>
-    IEnumerable<SourceRow> TextRows(TableDescription table)
-    {
-        var columns = table.Columns.Select(column => column.Name).ToArray();
-        var translations = columns.ToDictionary(column => column, Translations);
-        return
-            from path in files.List("text")
-            where path.Count('/') == 1 && path.EndsWith(".csv", StringComparison.Ordinal)
-            let texts = Parse(path)
-            from row in texts.Rows
-            select new SourceRow(path, row.Line, [.. columns.Select(column => texts.Has(column) ? row[column] :
-                translations[column].GetValueOrDefault(row.Cells[0]) is { Length: > 0 } text ? text : row[MainLanguage])]);
-    }
-
-    Dictionary<string, string> Translations(string language)
-    {
-        var texts = new Dictionary<string, string>();
-        foreach (var row in Parse($"text/languages/{language}.csv").Rows) texts[row.Cells[0]] = row["text"];
-        return texts;
-    }
+        select new SourceRow(path, row.Line, [.. table.Columns.Select(column => row[column.Name] is "" && table.Name == Texts && column.Name != "key" ? row[MainLanguage] : row[column.Name])]);
 
     /// <summary>A file that cannot be read costs a line in the log and its rows.</summary>
     Csv Parse(string path)

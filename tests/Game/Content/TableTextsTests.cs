@@ -9,9 +9,8 @@ public sealed class TableTextsTests : GameTest
     {
         ["tables/Resources.b.csv"] = "ID,Path\n3,c\n",
         ["tables/Resources.a.csv"] = "\uFEFFPath,ID\r\n\"a,\"\"b\"\"\",1\r\n",
-        ["text/shop.csv"] = "id,key,CN_s,EN,note\n1,Open,打开,Open,\n2,,还剩{0}次,{0} left,\n",
+        ["text/shop.csv"] = "id,key,CN_s,EN,note,GER\n1,Open,打开,Open,,Öffnen\n2,,还剩{0}次,{0} left,,\n",
         ["text/broken.csv"] = "id,key,CN_s,EN\n3,Broken,\"一,One\n",
-        ["text/languages/GER.csv"] = "id,text\n1,Öffnen\n",
     };
 
     public TableTextsTests()

@@ -9,8 +9,8 @@ public sealed class LanguageTests : GameTest
     {
         ["tables/LanguageCN.csv"] = "id,key,CN_s\n7,Own,备{0}\\n案\n",
         ["text/a.csv"] = """
-            id,key,CN_s,EN
-            1,Left,还剩{0}次\n,{0} left\n
+            id,key,CN_s,EN,KSA
+            1,Left,还剩{0}次\n,{0} left\n,بقي {0}
             2,Two,{1},{1}
             7,Own,x,x
             11,Time_D_H,{0}天{1},{0}d {1}
@@ -18,7 +18,6 @@ public sealed class LanguageTests : GameTest
             13,Time_M_S,{0}分{1},{0}m {1}
             14,Time_S,{0}秒,{0}s
             """,
-        ["text/languages/KSA.csv"] = "id,text\n1,بقي {0}\n",
     };
 
     int _told;

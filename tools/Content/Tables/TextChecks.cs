@@ -17,6 +17,9 @@ static partial class TextChecks
 
     static readonly TableDescription Table = TableList.Find("Language")!;
 
+    /// <summary>The same as they are written, with their notes.</summary>
+    static IEnumerable<Csv.Row> Sources => ContentFiles.Of("text", ".csv").SelectMany(static path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows);
+
     static IEnumerable<(SourceRow Row, string Language, string Text)> Texts =>
         from row in Rows(Table.Name)
         from column in Table.Columns.Index().Skip(2)
@@ -36,7 +39,7 @@ static partial class TextChecks
     /// <summary>"fits 12" in a note means one line of 12 letters, "fits 2×40" two lines of 40. Chinese characters count twice.</summary>
     public static IEnumerable<Problem> Room()
     {
-        var notes = Files("text").SelectMany(path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows).ToDictionary(row => row["id"], row => Fits().Match(row["note"]));
+        var notes = Sources.ToDictionary(row => row["id"], row => Fits().Match(row["note"]));
         foreach (var (row, language, text) in Texts)
         {
             if (notes[row.Cells[0]] is not { Success: true } fits) continue;
@@ -48,23 +51,12 @@ static partial class TextChecks
         }
     }
 
-    /// <summary>The game would show English in place of what is missing. One line tells of all: a weapon alone brings nine texts.</summary>
-    public static IEnumerable<Problem> Gaps()
-    {
-        const int named = 3;
-        var languages = Files("text/languages").ToDictionary(static path => Path.GetFileNameWithoutExtension(path),
-            static path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows.Select(static row => row["id"]).ToHashSet());
-        var missing = Rows(Table.Name).Where(row => languages.Values.Any(texts => !texts.Contains(row.Cells[0]))).ToList();
-        if (missing.Count == 0) yield break;
-        var lacking = languages.Where(language => missing.Exists(row => !language.Value.Contains(row.Cells[0]))).Select(static language => language.Key).Order();
-        yield return new("text/languages", 0, 0, $"not translated to {string.Join(", ", lacking)}: {missing.Count} ({string.Join(", ", missing.Take(named).Select(static row => row.Cells[3]))}{(missing.Count > named ? " …" : "")})");
-    }
-
-    public static IEnumerable<Problem> Strays() =>
-        from path in Files("text/languages")
-        from row in Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows
-        where CsvAssistant.GetLanguageCsv().GetRowByKey(row["id"]) == null
-        select row.Wrong($"there is no text {row["id"]} to translate");
+    /// <summary>The game would show English in place of what is missing.</summary>
+    public static IEnumerable<Problem> Gaps() =>
+        from row in Sources
+        let missing = Table.Columns.Skip(2).Select(static column => column.Name).Where(language => row[language] == "").ToList()
+        where missing.Count > 0
+        select row.Wrong($"\"{row[Main]}\" is not translated to {string.Join(", ", missing)}");
 
     /// <summary>Templates ask only for texts that exist.</summary>
     public static IEnumerable<Problem> Templates() =>
@@ -90,8 +82,6 @@ static partial class TextChecks
     }
 
     static bool Exists(string name) => CsvAssistant.GetLanguageCsv().Has(name) || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(name) != null;
-
-    static IEnumerable<string> Files(string folder) => ContentFiles.Of(folder, ".csv").Where(path => Path.GetDirectoryName(path) == folder);
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 
