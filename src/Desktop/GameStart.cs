@@ -11,7 +11,7 @@ sealed class GameStart
         ["fonts/BrimwoldDisplay.ttf"], ["text/start.csv", $"{BasicCsv.Folder}Language.bytes"], ["ui/Common/StartProgress.xml"], ["ui/Sdk/Note.xml"],
     ];
 
-    readonly string? _language, _window;
+    readonly string? _window;
     readonly IReadOnlyList<Trouble> _troubles;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
@@ -22,7 +22,7 @@ sealed class GameStart
         if (Array.Find(Least, files => !files.Any(file => IsThere(content, file))) is [var missing, ..])
             throw new IOException($"The content of the game is damaged: {missing} cannot be read. Please install the game again.");
         Options = new AppOptions { Content = content, DataFolder = options.Data, Link = options.Link };
-        (_language, _troubles) = (options.Language, options.Troubles);
+        (Language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
     }
 
@@ -46,6 +46,9 @@ sealed class GameStart
     /// <summary>Without a folder named by the player all his data stays in memory.</summary>
     public AppOptions Options { get; }
 
+    /// <summary>That of the next start, by its column in content/text; null leaves it to the player.</summary>
+    public string? Language { get; set; }
+
     /// <summary>Fills the started engine with the game.</summary>
     /// <param name="newPlayer">What a new player has besides the usual.</param>
     /// <param name="begin">What comes in place of the start panel.</param>
@@ -57,7 +60,7 @@ sealed class GameStart
             // Other threads read what the first page shows.
             LanguageTexts.Instance.Prepare();
             Assets.LoadAsync<Template>("UI/Login");
-            FirstLanguage.Store(_language);
+            FirstLanguage.Store(Language);
             Services.Open(newPlayer, _troubles);
             FirstScene.Open(begin);
         }
@@ -69,7 +72,7 @@ sealed class GameStart
     public void Speak()
     {
         Texts.Find = LanguageTexts.Instance.Find;
-        if (_language != null) Texts.Language = _language;
+        if (Language != null) Texts.Language = Language;
     }
 
     /// <summary>The place named by the player; else the source tree, so that edits show at once; else the pack beside the program.</summary>

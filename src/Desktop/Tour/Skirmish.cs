@@ -59,6 +59,9 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
 
         Dress(pieces);
 
+        // Whoever has come so far may stand up again.
+        GameDataHub.User.Chapter.SetCurrentChapterId(field.Mission);
+
         // A run that goes on can begin anywhere.
         var run = GameDataHub.Battle;
         (run.RunData.MissionId, run.Counters.WaveIndex) = (field.Mission, field.Wave);

@@ -27,9 +27,10 @@ readonly record struct SkirmishField(int Mission, int Wave)
         }
         if (monsters.Length > 0)
         {
-            // Nobody else comes for an hour.
-            mission.WavePool = mission.WavePool[..(wave + 1)];
-            mission.TimePart = [.. mission.TimePart[..(wave + 1)], mission.TimePart[wave] + Hour];
+            // Nobody else comes for an hour. Who falls in a last wave leaves nothing, so it is one only for a boss: his fall wins.
+            int start = mission.TimePart[wave], more = monsters.Any(((EntityCsvPlus)CsvAssistant.GetEntityCsv()).ContainBoss) ? 0 : 1;
+            mission.WavePool = [.. mission.WavePool[..(wave + 1)], .. Enumerable.Repeat(mission.WavePool[wave], more)];
+            mission.TimePart = [.. mission.TimePart[..(wave + 1)], .. Enumerable.Range(1, 1 + more).Select(hours => start + hours * Hour)];
             Fill(WaveOf(mission, wave), monsters);
         }
         return new(mission.ID, wave);

@@ -44,9 +44,15 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     {
         using var errors = new ErrorWatch();
         Begin(TourClock.Evening, null);
-        if (!_tour.Play(new(errors, Save, begin => Begin(Time.Clock.GetUtcNow(), begin), update, Resize))) return false;
+        if (!_tour.Play(new(errors, Save, Restart, update, Resize))) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
+
+        void Restart(Action? begin)
+        {
+            game.Language = Texts.Language;
+            Begin(Time.Clock.GetUtcNow(), begin);
+        }
 
         void Begin(DateTimeOffset time, Action? begin)
         {
