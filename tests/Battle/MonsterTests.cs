@@ -13,15 +13,15 @@ public sealed class MonsterTests : BattleTest
         WeaponManager.Instance.Clear();
     }
 
-    /// <summary>But the safe of the gold mission, whose touch harms nobody before its wave makes it stronger.</summary>
-    public static TheoryData<int> ElitesAndBosses()
+    /// <summary>All who do more than follow, but the safe of the gold mission, whose touch harms nobody before its wave makes it stronger.</summary>
+    public static TheoryData<int> Fighters()
     {
         SourceTables.Open();
         var monsters = new TableSet(TableSource.Packaged).Get<EntityCsv>().GetTable();
-        return [.. monsters.Where(static row => row is { Rank: EntityRank.Elite or EntityRank.Boss, Ap: >= 1 }).Select(static row => row.ID)];
+        return [.. monsters.Where(static row => row is { Rank: EntityRank.Plain or EntityRank.Elite or EntityRank.Boss, ControllerId: > 0, Ap: >= 1 }).Select(static row => row.ID)];
     }
 
-    [Theory, MemberData(nameof(ElitesAndBosses))]
+    [Theory, MemberData(nameof(Fighters))]
     public void Each_of_them_attacks_and_leaves_nothing_behind(int id)
     {
         var hero = BattleManager.PlayerState!;
@@ -37,6 +37,16 @@ public sealed class MonsterTests : BattleTest
         Assert.False(monster.InUse);
         Assert.Equal(0, BattleWorld.World.All.With<CBulletEnemy>().Count);
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(11001)]
+    [InlineData(12001)]
+    public void Nobody_of_the_crowd_can_be_left_behind(int id)
+    {
+        var monster = EntityFactory.CreateEntity(id, new(0, 0, -55), EntitySpawnKind.EnemyFollow)!;
+        Steps(2);
+        Assert.InRange(monster.Root.Position.Z, 39, 41);
     }
 
     [Theory]

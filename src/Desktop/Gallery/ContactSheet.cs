@@ -22,8 +22,8 @@ sealed class ContactSheet : IDisposable
     public SKImage Draw()
     {
         _pictures.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));
-        var places = Arrange(out int height);
-        using var sheet = new SKBitmap(Width, height);
+        var places = Arrange(out int wide, out int high);
+        using var sheet = new SKBitmap(wide, high);
         using var canvas = new SKCanvas(sheet);
         using var font = new SKFont(SKTypeface.Default, 15);
         using var ink = new SKPaint { Color = new(0xFFAEB8F2), IsAntialias = true };
@@ -42,10 +42,11 @@ sealed class ContactSheet : IDisposable
     }
 
     /// <summary>In rows from left to right, each as high as its highest picture.</summary>
-    SKPoint[] Arrange(out int height)
+    SKPoint[] Arrange(out int wide, out int high)
     {
         var places = new SKPoint[_pictures.Count];
         int x = Gap, y = Gap, row = 0;
+        wide = Gap;
         for (int i = 0; i < places.Length; i++)
         {
             var picture = _pictures[i].Picture;
@@ -53,10 +54,10 @@ sealed class ContactSheet : IDisposable
             int width = Math.Max(picture.Width, 9 * _pictures[i].Name.Length);
             if (x > Gap && x + width > Width - Gap) (x, y, row) = (Gap, y + row + Caption + Gap, 0);
             places[i] = new(x, y);
-            x += width + Gap;
+            wide = Math.Max(wide, x += width + Gap);
             row = Math.Max(row, picture.Height);
         }
-        height = y + row + Caption + Gap;
+        high = y + row + Caption + Gap;
         return places;
     }
 }

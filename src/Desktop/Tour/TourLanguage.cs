@@ -48,6 +48,7 @@ static class TourLanguage
         ["allow"] = words => { var error = words.Rest(); return player => player.Errors.Allow(error); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
         ["enter"] = _ => player => player.Enter(),
+        ["home"] = _ => player => player.GoHome(),
         ["battle"] = words =>
         {
             var battle = Skirmish.Read(words);

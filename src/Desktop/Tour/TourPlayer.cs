@@ -49,6 +49,19 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
         WaitForNo("splash");
         if (!SdkRelay.IsUserAgreeUserAgreement) Tap(new("mToggle"));
         Tap(new("buttonEnter"));
+        CloseAll();
+    }
+
+    /// <summary>Back from the result of a battle, as after signing in.</summary>
+    public void GoHome()
+    {
+        Tap(new("ButtonBack"));
+        WaitFor(nameof(WindowID.MainUIPanel));
+        CloseAll();
+    }
+
+    void CloseAll()
+    {
         Until(() =>
         {
             if (MainUIPopSequence.IsQuiet) return true;

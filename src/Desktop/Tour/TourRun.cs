@@ -43,10 +43,26 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     bool Play(AppOptions options)
     {
         using var errors = new ErrorWatch();
+        using var sheet = new ContactSheet();
+        int pictures = 0;
         Begin(TourClock.Evening, null);
-        if (!_tour.Play(new(errors, Save, Restart, update, Resize))) return false;
+        bool passed = _tour.Play(new(errors, Save, Restart, update, Resize));
+        if (pictures > 1)
+        {
+            using var all = sheet.Draw();
+            Offscreen.Save(Path.Combine(_folder, "all.png"), all);
+        }
+        if (!passed) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
+
+        void Save(string name)
+        {
+            using var picture = Offscreen.Picture(size.Width, size.Height);
+            Offscreen.Save(Path.Combine(_folder, name + ".png"), picture);
+            if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
+            sheet.Add($"{++pictures:00} {name}", picture);
+        }
 
         void Restart(Action? begin)
         {
@@ -71,13 +87,6 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     {
         size = (width, height);
         resize(width, height);
-    }
-
-    void Save(string name)
-    {
-        using var picture = Offscreen.Picture(size.Width, size.Height);
-        Offscreen.Save(Path.Combine(_folder, name + ".png"), picture);
-        if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
     }
 
     static bool IsBlank(SKImage picture)

@@ -47,6 +47,15 @@ public static class FxManager
     /// <summary>Has its pictures drawn and its instances made ahead of need.</summary>
     public static void PreloadFx(int fxId) => Shared.Find(fxId).Prepare();
 
+    /// <summary>The same for all that is seen of a shot, and of what it leaves.</summary>
+    public static void PreloadShot(int bulletId)
+    {
+        foreach (int id in BulletManager.WithHeirs(bulletId))
+            if (CsvAssistant.GetBulletCsv().GetRowByKey(id) is { } bullet)
+                foreach (int effect in (ReadOnlySpan<int>)[bullet.CreateEffect, bullet.HitEffect, bullet.DestroyEffect])
+                    if (effect != 0) PreloadFx(effect);
+    }
+
     /// <param name="force">Also those that stay for the next battle.</param>
     public static void Clear(bool force)
     {

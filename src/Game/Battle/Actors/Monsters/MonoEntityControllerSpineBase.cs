@@ -72,8 +72,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         int id = EntityConfig.ControllerParam.GetInt(paramName, usual);
         AddDeathRemoveWeaponId(id);
         var weapon = new WeaponData(id, EntityStats);
-        // What is seen of its first shot is drawn by then.
-        if (CsvAssistant.GetBulletCsv().GetRowByKey(weapon.Row.BulletID) is { CreateEffect: not 0 } bullet) FxManager.PreloadFx(bullet.CreateEffect);
+        FxManager.PreloadShot(weapon.Row.BulletID);
         return weapon;
     }
 
@@ -223,6 +222,7 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         SetAnimationSpeed(1);
         Figure!.Clear(ThrowTrack);
         LeanAlong(default);
+        Figure.Order = (int)BattleLayer.Fallen;
         _fall = Figure.Length(_deadAnimation);
         if (Figure.Play(_deadAnimation, loop: false) != null) return;
         GLog.LogError("{0}.deadState dont has animation:[{1}]", GetType().Name, _deadAnimation);

@@ -49,6 +49,14 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
         return true;
     }
 
+    /// <summary>The bullet, what it leaves, and what that leaves.</summary>
+    public static List<int> WithHeirs(int bulletId)
+    {
+        List<int> all = [];
+        for (int id = bulletId; id != 0 && !all.Contains(id); id = CsvAssistant.GetBulletCsv().GetRowByKey(id)?.DestroyCreateBulletParams.GetInt("Id") ?? 0) all.Add(id);
+        return all;
+    }
+
     /// <summary>What a bullet leaves when it ends.</summary>
     public void FireBulletCreateBullet(int destroyBulletId, in WeaponStats destroyWeaponStats, Vector3 pos, bool isPlayerFire)
     {

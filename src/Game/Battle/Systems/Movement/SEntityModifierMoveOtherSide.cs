@@ -9,15 +9,21 @@ public sealed class SEntityModifierMoveOtherSide(EntityWorld world) : BattleSyst
 
     public override void Update(float seconds)
     {
-        var hero = BattleManager.PlayerState!.Position;
         foreach (var entity in _followers)
         {
             ref var move = ref World.Get<CEntityMoveData>(entity);
-            var away = move.NextPos - hero;
-            var there = new Vector3(
-                Round(away.X, Constant.OutScreenMonsterX, Constant.OverrideMonsterX), away.Y, Round(away.Z, Constant.OutScreenMonsterY, Constant.OverrideMonsterY));
-            if (there != away && InGameMapCtrl.Instance?.ContainValuablePosInMap(hero + there, false) != false) (move.NextPos, move.UseTransform) = (hero + there, true);
+            if (FindPlaceAhead(move.NextPos) is { } place) (move.NextPos, move.UseTransform) = (place, true);
         }
+    }
+
+    /// <summary>Null for one who is near enough, or when there is no ground.</summary>
+    public static Vector3? FindPlaceAhead(Vector3 place)
+    {
+        var hero = BattleManager.PlayerState!.Position;
+        var away = place - hero;
+        var there = new Vector3(
+            Round(away.X, Constant.OutScreenMonsterX, Constant.OverrideMonsterX), away.Y, Round(away.Z, Constant.OutScreenMonsterY, Constant.OverrideMonsterY));
+        return there != away && InGameMapCtrl.Instance?.ContainValuablePosInMap(hero + there, false) != false ? hero + there : null;
     }
 
     static float Round(float away, float far, float near) => away > far ? -near : away < -far ? near : away;

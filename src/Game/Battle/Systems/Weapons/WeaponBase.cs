@@ -20,9 +20,7 @@ public abstract class WeaponBase
     public void Init(WeaponRow row, bool isMainHand, WeaponClipState? shown, bool managerEnable)
     {
         (WeaponConfig, IsMainHand, Creator) = (row, isMainHand, EntityFactory.GetLauncherCreator(row.ID));
-        if (CsvAssistant.GetBulletCsv().GetRowByKey(BulletId) is { } bullet)
-            foreach (int effect in new[] { bullet.CreateEffect, bullet.HitEffect, bullet.DestroyEffect })
-                if (effect != 0) FxManager.PreloadFx(effect);
+        FxManager.PreloadShot(BulletId);
         if (row.GetSound != 0) QevGame.Sound?.PlayUI(row.GetSound, 1);
         RefreshStats();
         if (row.LaunchType != -1) Clip = new(this) { Shown = shown };

@@ -18,7 +18,7 @@ public sealed class Weapon_KnifeLight : WeaponBase
 
     protected override void OnInit()
     {
-        for (int id = BulletId; id != 0 && !_bullets.Contains(id); id = CsvAssistant.GetBulletCsv().GetRowByKey(id)?.DestroyCreateBulletParams.GetInt("Id") ?? 0) _bullets.Add(id);
+        _bullets.AddRange(BulletManager.WithHeirs(BulletId));
         if (DeputyId != 0) _bullets.Add(DeputyId);
         if (Heal > 0) BattleManager.OnBulletHit += OnHitEnemy;
     }
