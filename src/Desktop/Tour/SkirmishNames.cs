@@ -24,7 +24,7 @@ static class SkirmishNames
 
     /// <summary>The hero has one such weapon from the start of a run.</summary>
     public static bool IsHeld(int id) =>
-        Weapons.Find(row => row.ID == id) is { } weapon && Weapons.Find(row => row.weapon_skill_id == weapon.weapon_skill_id) is { limit_skill_active: [-1] };
+        Weapons.Find(row => row.ID == id) is { } weapon && ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered.Contains(weapon.weapon_skill_id);
 
     static List<WeaponRow> Weapons => CsvAssistant.GetWeaponCsv().GetTable();
 

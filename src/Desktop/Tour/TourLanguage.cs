@@ -1,3 +1,5 @@
+using Brimwold.Engine;
+
 namespace Brimwold.Desktop;
 
 public sealed record TourLine(int Number, string Text, Action<TourPlayer> Action);
@@ -44,6 +46,7 @@ static class TourLanguage
             var name = words.Next("a name");
             return player => player.WaitFor(name);
         },
+        ["sleep"] = words => { float hours = words.Number(); return player => { (Time.Clock as TourClock)?.Skip(hours); player.Wait(1); }; },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["allow"] = words => { var error = words.Rest(); return player => player.Errors.Allow(error); },
         ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },

@@ -52,7 +52,8 @@ static class WeaponChecks
         {
             if (row.limit_skill_active.Any(id => id % 10 != 5)) yield return Wrong("Weapon", row.ID, "limit_skill_active", "is no full weapon");
             if (!Supplies.Any(supply => row.limit_skill_passive.Contains(supply.Supply_type))) yield return Wrong("Weapon", row.ID, "limit_skill_passive", "no supply is of this kind");
-            if (row.limit_skill_passive.Any(supply => GroupsOf(supply).IndexOf(row.weapon_skill_id) >= Partners)) yield return Wrong("Weapon", row.ID, "limit_skill_passive", $"this supply evolves {Partners} weapons already, and its card has no room for more");
+            if (row.limit_skill_passive.Any(supply => !HasRoomFor(row.weapon_skill_id, GroupsOf(supply))))
+                yield return Wrong("Weapon", row.ID, "limit_skill_passive", $"the card of this supply has no room for one more weapon; free are {string.Join('|', Supplies.Select(supply => supply.Supply_type).Distinct().Where(supply => supply != 0 && HasRoomFor(0, [.. GroupsOf(supply), 0])))}");
         }
         foreach (var row in Supplies.Where(row => row.Supply_type != 0))
         {
@@ -61,6 +62,13 @@ static class WeaponChecks
             var icons = row.EvoWeaponSkillId.Select(group => Weapons.Find(weapon => weapon.weapon_skill_id == group)?.Icon).ToList();
             if (!icons.SequenceEqual(row.EvoIcon)) yield return Wrong("Supply", row.ID, "EvoIcon", $"must be {string.Join('|', icons)}");
         }
+    }
+
+    /// <summary>A card hints at two weapons, of which only one may be learned in battle: it names one.</summary>
+    static bool HasRoomFor(int group, List<int> groups)
+    {
+        var never = ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered;
+        return groups.IndexOf(group) < Partners && (never.Contains(group) || groups.Find(other => !never.Contains(other)) == group);
     }
 
     /// <summary>The weapons that a kind of supply evolves.</summary>

@@ -9,9 +9,6 @@ public sealed class SkillLearnItemCtrl : Component
     /// <summary>Something at once instead of a skill: neither new nor old.</summary>
     static readonly int[] Fillers = [20001, 20011];
 
-    /// <summary>Groups of weapons that the hero brings along or never has: without them there is nothing to hint at.</summary>
-    static readonly int[] WornWeapons = [1, 4, 11, 34, 35];
-
     /// <summary>Shown for one kind only.</summary>
     public List<Node> WeaponSkillObjs = [], SupplySkillObjs = [];
     public Node BGNormalSkill = null!, BGEnhancedSkill = null!, NewCorner = null!, LevelCorner = null!, EnhancedReqParentRect = null!;
@@ -89,10 +86,12 @@ public sealed class SkillLearnItemCtrl : Component
     {
         var (weapons, groups) = (Skills.GetLearnedWeaponIds(), Skills.GetLearnedWeaponGroupIds());
         bool pulse = Skills.IsEvolveSupplyForAny(row.Supply_type, weapons);
+        // Nothing hints at what he can never get in this run.
+        var never = ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered;
         List<int> shown = [];
         for (int i = 0; i < hintCtrls.Count; i++)
         {
-            hintCtrls[i].Node.Active = i < row.EvoWeaponSkillId.Length && (!WornWeapons.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
+            hintCtrls[i].Node.Active = i < row.EvoWeaponSkillId.Length && (!never.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
             if (!hintCtrls[i].Node.Active) continue;
             shown.Add(row.EvoWeaponSkillId[i]);
             hintCtrls[i].SetHintInfo(UIAssistant.GetWeaponIcon(row.EvoIcon[i]), pulse, groups.Contains(row.EvoWeaponSkillId[i]));
