@@ -19,7 +19,7 @@ sealed class Preview : Component
     public static string Find(IFileSource content, string name)
     {
         foreach (var file in content.List("ui"))
-            if ("UI/" + file[3..] == name + ".xml" || Path.GetFileName(file) == name + ".xml") return "UI/" + file[3..^4];
+            if (("/UI/" + file[3..]).EndsWith($"/{name}.xml", StringComparison.Ordinal)) return "UI/" + file[3..^4];
         throw new ArgumentException($"There is no window or widget {name}.");
     }
 

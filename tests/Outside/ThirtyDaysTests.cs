@@ -47,6 +47,21 @@ public sealed partial class ThirtyDaysTests : NetTest
             Assert.InRange(Earned(item) / Month.Middle(others, Month.Days, number), .8, 1.2);
     }
 
+    /// <summary>A new source of goods changes every month after it: the player of the forecast has to take it, in Resident.cs. Here stand those that change nothing.</summary>
+    [Fact]
+    public void Whatever_gives_goods_is_taken_by_the_player_of_the_forecast()
+    {
+        Month.Play(new(Minutes: 100, Pays: true), players: 1);
+        var names = typeof(PackageID).GetFields().ToDictionary(static field => (int)field.GetRawConstantValue()!, static field => field.Name);
+        var asked = ServerPlayer.Asked.Keys.Select(static type => type.Name).ToHashSet();
+        string[] others =
+        [
+            nameof(PackageID.ItemUseRequest), nameof(PackageID.MissionRebornRequest), nameof(PackageID.TaskRewardRequest), nameof(PackageID.TaskActiveRewardRequest),
+            nameof(PackageID.PayInAppPurchaseRequest), nameof(PackageID.PayOnPcRequest), nameof(PackageID.PayAndroidQueryResultRequest), nameof(PackageID.SuperEquipDrawRequest),
+        ];
+        Assert.Equal(others, SdkAnalytics.Sources.Keys.Where(names.ContainsKey).Select(id => names[id]).Where(name => !asked.Contains(name)));
+    }
+
     /// <summary>What he owns, and what he has put into his equipment and talents.</summary>
     int Earned(int item)
     {

@@ -13,17 +13,18 @@ static class Arms
         Field.Open(seen: pictures != null);
         var table = ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).WeaponDict;
         if (ids.Count == 0) ids = [.. table.Keys.Where(static id => id < FirstGear && id != SecondGun && (id % 10 is 1 or 5))];
-        foreach (int id in ids) Console.WriteLine($"{id}  {table[id].Desc,-24} {Try(id, pictures),5:0.0}");
+        // One crowd is luck: of three the middle one counts.
+        foreach (int id in ids) Console.WriteLine($"{id}  {table[id].Desc,-24} {new[] { Try(id, 1, pictures), Try(id, 2, null), Try(id, 3, null) }.Order().ElementAt(1),5:0.0}");
         App.Stop();
     }
 
     /// <returns>Its harm in attacks a second.</returns>
-    static float Try(int id, string? pictures)
+    static float Try(int id, int seed, string? pictures)
     {
-        Field.Enter(1, 1, Hero.Of(1));
+        Field.Enter(1, seed, Hero.Of(1));
         BattleUnitRegistry.AddHeroModifierList([new(Stat.MaxHp, Endless)]);
         BattleUnitRegistry.RefreshPlayerStats();
-        var bot = new Bot(1);
+        var bot = new Bot(seed);
         Offscreen.Steps(60);
         BattleManager.WaveManager!.SetStopFlushState(true);
         WeaponManager.Instance.Clear();

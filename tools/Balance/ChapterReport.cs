@@ -7,6 +7,9 @@ static class ChapterReport
 {
     const int MostCulprits = 6, Never = int.MaxValue;
 
+    /// <summary>That one kind may take which is no boss.</summary>
+    const double MostBars = .75;
+
     /// <param name="brief">A line for each, as chapters.txt has them.</param>
     public static void Write(List<int> chapters, bool brief, Func<int, List<Run>> play)
     {
@@ -19,8 +22,9 @@ static class ChapterReport
     static void Write(int chapter, List<Run> runs)
     {
         int count = runs.Count;
+        double chance = runs.Count(static run => run.Won) / (double)count;
         var lost = runs.Where(run => !run.Won).OrderBy(run => run.Seconds).ToList();
-        Console.WriteLine($"\nChapter {chapter}, attack {runs.Average(run => run.Attack):0}, health {runs.Average(run => run.Health):0}: {100 * (count - lost.Count) / count} of 100 won, lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))}");
+        Console.WriteLine($"\nChapter {chapter}, attack {runs.Average(run => run.Attack):0}, health {runs.Average(run => run.Health):0}: {100 * chance:0} of 100 won (± {100 * Math.Sqrt(chance * (1 - chance) / count):0}), lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))}");
         for (int i = 0; i < runs.Max(run => run.Minutes.Count); i++)
         {
             var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();
@@ -32,7 +36,7 @@ static class ChapterReport
             Console.WriteLine($"  {boss.Key} lives {boss.Average(fight => fight.Value):0} s, at most {boss.Max(fight => fight.Value):0} ({boss.MaxBy(fight => fight.Value).run.Gun}), takes {100 * taken[taken.Count / 2]:0} % in the median, at most {100 * boss.Max(fight => fight.run.Blows.GetValueOrDefault(boss.Key)):0} % at once, and beats {boss.Count(fight => fight.run.LostTo == boss.Key)} of {taken.Count}");
         }
         var bars = runs.SelectMany(run => run.Lost).GroupBy(by => by.Key, by => by.Value).OrderByDescending(Enumerable.Sum);
-        Console.WriteLine($"  health bars lost in a run: {string.Join(", ", bars.Take(MostCulprits).Select(by => $"{by.Sum() / count:0.0} to {by.Key}"))}");
+        Console.WriteLine($"  health bars lost in a run: {string.Join(", ", bars.Take(MostCulprits).Select(by => $"{by.Sum() / count:0.0} to {by.Key}{(by.Sum() / count > MostBars && !runs.Exists(run => run.Bosses.ContainsKey(by.Key)) ? " (too many)" : "")}"))}");
         if (lost.Count > 0) Console.WriteLine($"  the last half of a bar lasts {lost.Average(run => run.LastHalf):0} s, at least {lost.Min(run => run.LastHalf):0.0}");
         Console.WriteLine($"  without a new level for {runs.Average(run => run.LongestWait()):0} s, at most {runs.Max(run => run.LongestWait()):0}; {runs.Average(run => run.MostAtOnce()):0.0} levels within ten seconds");
         Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolutions):0.0} evolutions (none in {100 * runs.Count(run => run.Evolutions == 0) / count} of 100)");

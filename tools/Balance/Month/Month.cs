@@ -49,12 +49,16 @@ static class Month
         var added = settled.Skip(2).Select(day => 100 * Middle(payer, day, e => e.Strength) / Middle(usual, day, e => e.Strength) - 100).ToList();
         Console.WriteLine($"""
 
-            chapters passed on day 7, 14, 21, 30     {string.Join(", ", new[] { 7, 14, 21, 30 }.Select(day => Middle(usual, day, e => e.Chapters)))}
-            longest wait for the next chapter        {Middle(usual.Select(LongestWait))} days
-            the last one falls on day                {End(usual)} (without adverts {End(without)}, with 100 minutes {End(longer)}, for a payer {End(payer)})
-            most gold left in an evening from 8 on   {settled.Max(day => Middle(usual, day, e => e.Gold)):0}, {settled.Max(day => Middle(usual, day, e => e.Gold / e.GoldEarned)):0.0} of what the day brought
-            diamonds a day in the last week          {Enumerable.Range(Days - 6, 7).Average(day => usual.Average(days => days[day - 1].DiamondsEarned)):0}
-            strength that 238 yuan add from 10 on    {added.Min():0} to {added.Max():0} %, {added.Average():0} % on average
+                                                     wanted            now
+            chapters passed on day 7, 14, 21, 30     7, 9, 11, 12      {string.Join(", ", new[] { 7, 14, 21, 30 }.Select(day => Middle(usual, day, e => e.Chapters)))}
+            longest wait for the next chapter        at most 6 days    {Middle(usual.Select(LongestWait))}
+            the last chapter is passed on day        24                {End(usual)}
+              without adverts                        at most 30        {End(without)}
+              with 100 minutes a day                 at least 16       {End(longer)}
+              by a payer                             -                 {End(payer)}
+            gold left, of what the day brought       less than 1       {settled.Max(day => Middle(usual, day, e => e.Gold / e.GoldEarned)):0.0}
+            diamonds a day in the last week          150               {Enumerable.Range(Days - 6, 7).Average(day => usual.Average(days => days[day - 1].DiamondsEarned)):0}
+            strength that 238 yuan add from 10 on    10 to 20 %        {added.Min():0} to {added.Max():0}, {added.Average():0} on average
 
             What he wears when chapter 6 and those after it are due, as Hero.cs writes it:
             """);

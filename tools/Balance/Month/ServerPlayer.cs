@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Brimwold.Server;
 using Brimwold.Server.State;
 
@@ -13,6 +14,9 @@ class ServerPlayer : TimeProvider
         Clock = start;
         _world = new(new() { Seed = seed, Time = this }, new());
     }
+
+    /// <summary>All that such players have ever asked for.</summary>
+    public static ConcurrentDictionary<Type, bool> Asked { get; } = [];
 
     public DateTimeOffset Clock { get; set; }
 
@@ -33,7 +37,11 @@ class ServerPlayer : TimeProvider
         return answer;
     }
 
-    protected bool Asks(IRequest request) => Try(visit => visit.Answer(request));
+    protected bool Asks(IRequest request)
+    {
+        Asked[request.GetType()] = true;
+        return Try(visit => visit.Answer(request));
+    }
 
     protected void Pay(string product) => Try(visit =>
     {

@@ -30,6 +30,8 @@ static partial class TextChecks
         foreach (var (row, language, text) in Texts)
         {
             if (text != text.Trim()) yield return Wrong(row, language, "blanks at the ends get lost");
+            // Turkish has its % before the number.
+            if (language != "TUR" && Loose().Match(text) is { Success: true } loose) yield return Wrong(row, language, $"a line may end before \"{loose.Value.Trim()}\": write a narrow blank that holds (U+202F)");
             if (text.Contains('\n')) yield return Wrong(row, language, "a line break is written \\n");
             if (Place().Replace(text, "").AsSpan().ContainsAny('{', '}')) yield return Wrong(row, language, "a brace without a number makes the text vanish");
             if (!Marks(text).SequenceEqual(Marks(row.Cells[3]))) yield return Wrong(row, language, $"other tags, line breaks or places for values than in {Main}");
@@ -87,6 +89,10 @@ static partial class TextChecks
 
     static int Width(string line, string language) => line.Sum(c =>
         CharUnicodeInfo.GetUnicodeCategory(c) == UnicodeCategory.NonSpacingMark ? 0 : Wide.Contains(language) && c > '\u2000' ? 2 : 1);
+
+    /// <summary>A blank that parts a sign from what it belongs to.</summary>
+    [GeneratedRegex(" [%!?:;»]|« ")]
+    private static partial Regex Loose();
 
     [GeneratedRegex(@"\{\d+\}")]
     private static partial Regex Place();

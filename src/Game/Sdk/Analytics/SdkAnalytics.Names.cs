@@ -5,7 +5,7 @@ namespace Brimwold;
 // How the events name what happened.
 public sealed partial class SdkAnalytics
 {
-    static readonly Dictionary<int, string> Sources = new()
+    internal static readonly Dictionary<int, string> Sources = new()
     {
         [-1] = "郵件",
         [10201] = "道具使用",
