@@ -21,7 +21,8 @@ public readonly record struct Length
     /// <summary>A number, whatever the box shows.</summary>
     public bool IsFixed => Is == Kind.Fixed;
 
-    internal bool IsHug => Is == Kind.Hug;
+    /// <summary>It follows what lies in it.</summary>
+    public bool IsHug => Is == Kind.Hug;
     internal bool IsFill => Is == Kind.Fill;
 
     /// <summary>The units, the most of a hug, or the margin at the left or upper end.</summary>

@@ -55,6 +55,8 @@ public sealed class RowList : Component
         float length = Math.Max(0, _starts[Count] - _gap) + (Axis == 1 ? _content.Pad.High : _content.Pad.Wide);
         if (Axis == 1) _content.Height = length;
         else _content.Width = length;
+        // A view that is as long as its rows has grown with them.
+        if (Rule(Node.Box!).IsHug) Node.Box!.RebuildNow();
         if (!keepPlace) _view.Stop();
         _view.Place = Vector2.Clamp(place, Vector2.Zero, _view.Reach);
         ShowSeen();
@@ -95,6 +97,7 @@ public sealed class RowList : Component
     }
 
     int Axis => _view.Vertical ? 1 : 0;
+    Length Rule(Box box) => Axis == 1 ? box.HeightRule : box.WidthRule;
 
     /// <summary>The view may have another size than last time; all else is taken over once.</summary>
     void Prepare()
@@ -116,7 +119,7 @@ public sealed class RowList : Component
     float Measure(int row)
     {
         var pattern = _onlyPattern!.Box!;
-        if ((Axis == 1 ? pattern.HeightRule : pattern.WidthRule).IsFixed) return pattern.Size[Axis];
+        if (Rule(pattern).IsFixed) return pattern.Size[Axis];
         _measured ??= _onlyPattern!.Copy(_content.Node);
         _measured.Active = true;
         _fill(row, _measured);
