@@ -51,7 +51,6 @@ static class RunningBattle
 
     static bool Shows(Query query, Func<EntityWorld, Entity, Vector3> placeOf)
     {
-        Check();
         foreach (var entity in query)
             if (InGameCameraCtrl.Instance!.ContainInScreen(placeOf(BattleWorld.World, entity))) return true;
         return false;

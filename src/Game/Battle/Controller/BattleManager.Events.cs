@@ -5,7 +5,7 @@ namespace Brimwold;
 // Who comes, who is hit and who falls.
 public static partial class BattleManager
 {
-    /// <summary>All who fell in the run.</summary>
+    /// <summary>All who fell in the run, or were taken off the street.</summary>
     public static int KillCount { get; private set; }
 
     /// <summary>Those of them that fell to a shot of the hero.</summary>
