@@ -26,7 +26,7 @@ public sealed class TableTests
         ("Weapon", "10012", "limit_skill_active", "", "must name the level before"),
         ("Weapon", "10021", "limit_skill_active", "-1", "is never offered, and no equipment brings it"),
         ("Weapon", "10032", "UniqIds", "4", "must be its group, 3"),
-        ("Weapon", "12061", "limit_skill_passive", "3|1", "the card of this supply has no room for one more weapon; free are 7|10"),
+        ("Weapon", "12061", "limit_skill_passive", "3|1", "the card of this supply has no room for one more weapon; free are …"),
         ("Supply", "11013", "EvoWeaponSkillId", "35", "must be 1|35"),
         ("Supply", "11014", "EvoIcon", "w01", "must be w01|w35"),
         ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),

@@ -14,6 +14,9 @@ public sealed class Tour
 
     const string PlayerWord = "player ", BattleWord = "battle";
 
+    /// <summary>What may stand before the first thing that is played.</summary>
+    static readonly string[] Before = ["speak ", "window ", "allow "];
+
     readonly string _name;
     readonly List<TourLine> _lines;
 
@@ -30,7 +33,7 @@ public sealed class Tour
         if (player != null) all[0] = "";
         var read = TourLanguage.Read(file, all);
         // Whoever begins in the street has signed in already.
-        if (read is [var start, ..] && start.Text.StartsWith(BattleWord)) player ??= "{}";
+        if (read.Find(static line => !Array.Exists(Before, line.Text.StartsWith))?.Text.StartsWith(BattleWord) == true) player ??= "{}";
         return new(file, player, read);
     }
 

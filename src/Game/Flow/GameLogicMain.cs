@@ -38,9 +38,9 @@ public sealed class GameLogicMain : GameLogicStrategy
         GLog.Log("GameLogicMain.EnterAfter");
         _tips = new();
         _tips.Init();
+        WindowNavigator.HideTransition();
         if (BrimwoldOutside.mainMenuEntered)
         {
-            WindowNavigator.HideTransition();
             ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
             return;
         }
