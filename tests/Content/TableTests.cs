@@ -27,6 +27,7 @@ public sealed class TableTests
         ("Weapon", "10021", "limit_skill_active", "-1", "is never offered, and no equipment brings it"),
         ("Weapon", "10032", "UniqIds", "4", "must be its group, 3"),
         ("Weapon", "12061", "limit_skill_passive", "3|1", "the card of this supply has no room for one more weapon; free are …"),
+        ("Weapon", "53101", "FireSound", "5111", "nobody hears it: what a monster shoots sounds by the CreatSound of its bullet"),
         ("Supply", "11013", "EvoWeaponSkillId", "35", "must be 1|35"),
         ("Supply", "11014", "EvoIcon", "w01", "must be w01|w35"),
         ("Weapon", "10013", "Icon", "w99", "there is no path Game/UI/WeaponIcon/ w99"),
@@ -52,7 +53,7 @@ public sealed class TableTests
     static readonly Edit[] Changes =
     [
         new("tables/Sound.battle.csv", "5149", "Path", "Sound/Dash"), new("tables/EquipAvatar.csv", "5", "attackAnimation", "Atk_Knife"),
-        new("text/battle.csv", "17", "GER", ""), new("text/battle.csv", "17", "FRA", "Avec !"), new("tables/Supply.csv", "11013", "EvoIcon", "w35"),
+        new("text/battle.csv", "17", "GER", ""), new("text/battle.csv", "17", "FRA", "Avec !"), new("text/battle.csv", "24002", "EN", "Nightcap"), new("tables/Supply.csv", "11013", "EvoIcon", "w35"),
     ];
 
     /// <summary>What else is wrong after all this.</summary>
@@ -60,7 +61,7 @@ public sealed class TableTests
     [
         "Talent_NotYet.svg nobody asks for this picture", "Talent_NotYet_gray.svg nobody asks for this picture", "battle.csv id: nobody asks for text 23015",
         "ChinaAndCoins.ogg nobody asks for this sound", "hero.svg nobody asks for Atk_Bat",
-        "ShopPop.xml this window has no row in PanelUI", "battle.csv \"Evolves with\" is not translated to GER", "battle.csv FRA: a line may end before \"!\": write a narrow blank that holds (U+202F)",
+        "Supply.csv NameId: Entity 11001 is called Nightcap, too", "ShopPop.xml this window has no row in PanelUI", "battle.csv \"Evolves with\" is not translated to GER", "battle.csv FRA: a line may end before \"!\": write a narrow blank that holds (U+202F)",
     ];
 
     [Fact]

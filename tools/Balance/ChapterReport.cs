@@ -24,7 +24,7 @@ static class ChapterReport
         int count = runs.Count;
         double chance = runs.Count(static run => run.Won) / (double)count;
         var lost = runs.Where(run => !run.Won).OrderBy(run => run.Seconds).ToList();
-        Console.WriteLine($"\nChapter {chapter}, attack {runs.Average(run => run.Attack):0}, health {runs.Average(run => run.Health):0}: {100 * chance:0} of 100 won (± {100 * Math.Sqrt(chance * (1 - chance) / count):0}), lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))}");
+        Console.WriteLine($"\nChapter {chapter}, attack {runs.Average(run => run.Attack):0}, health {runs.Average(run => run.Health):0}: {100 * chance:0} of 100 won (± {100 * Math.Sqrt(chance * (1 - chance) / count):0}; {100 * ChapterRow.All[chapter - 1].Chance:0} as chapters.txt has it), lost at {string.Join(", ", lost.Select(run => $"{Clock(run.Seconds)} in wave {run.Wave}"))}");
         for (int i = 0; i < runs.Max(run => run.Minutes.Count); i++)
         {
             var here = runs.Where(run => run.Minutes.Count > i).Select(run => run.Minutes[i]).ToList();
@@ -44,6 +44,8 @@ static class ChapterReport
         Console.WriteLine($"  first one {(first == Never ? "never" : Clock(first))} in the median; {runs.Average(run => run.Grown):0.0} more weapons at their last level, {runs.Average(run => run.Lacking):0.0} of them without their supply");
         foreach (var weapon in runs.SelectMany(run => run.Weapons, (run, use) => (run.Won, Name: use.Key, use.Value.Harm, use.Value.All)).GroupBy(use => use.Name).OrderByDescending(Part))
             Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Count(use => use.Won) / weapon.Count(),3} % of them won, {Part(weapon),3:0} % of all harm while he has it");
+        var missed = runs.SelectMany(static run => run.Missed).GroupBy(static name => name).Where(name => 2 * name.Count() > runs.Count(run => run.Waves.Contains(int.Parse(name.Key.Split(' ')[^1], CultureInfo.InvariantCulture)))).Select(static name => name.Key).Order().ToList();
+        if (missed.Count > 0) Console.WriteLine($"  found no room on a full street, and mostly did not come: {string.Join(", ", missed)}");
         foreach (var error in runs.SelectMany(run => run.Errors).GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
     }
 

@@ -14,6 +14,7 @@ sealed class Watcher
     readonly FlushManager _waves;
     /// <summary>What all weapons had done when he got each, and when something better took its place.</summary>
     readonly Dictionary<int, (long From, long? Until)> _had = [];
+    readonly HashSet<(int Wave, int Monster)> _came = [];
     float _wholeUntil;
 
     Watcher(int chapter, int seed, Hero hero)
@@ -41,6 +42,7 @@ sealed class Watcher
     Run Play(Bot bot, bool still)
     {
         (_run.Attack, _run.Health) = (_hero.Attributes.GetAp(), _hero.MaxHp);
+        BattleManager.OnEntitySpawned += See;
         _hero.DamageTakenEvent += (_, amount) => Hurt(Name(_hero.HurtBy), amount / _hero.MaxHp);
         for (int step = 1; !BattleManager.GameOverStarted && !_hero.IsDead && _waves.RealTime < 60 * MostMinutes; step++)
         {
@@ -50,6 +52,7 @@ sealed class Watcher
             bot.Step(stays: still && Boss() != null);
             Watch(_waves.CurrentTime == clock ? _waves.RealTime - time : 0, step % 60 == 0);
         }
+        BattleManager.OnEntitySpawned -= See;
         var skills = BattleManager.SkillLearn!;
         _run.Won = !_hero.IsDead && BattleManager.GameOverStarted;
         if (!_run.Won) _run.LostTo = Boss() ?? "";
@@ -66,6 +69,16 @@ sealed class Watcher
         return _run;
     }
 
+    void See(int index, EntityStats stats) => _came.Add((stats.WaveId, stats.EntityId));
+
+    void End(int wave)
+    {
+        if (CsvAssistant.GetWaveCsv().GetRowByKey(wave) is not { } row) return;
+        _run.Waves.Add(wave);
+        foreach (int monster in (int[])[.. row.CircleMonsterPool, .. row.CircleMonsterPool2, .. row.ElitePoll])
+            if (!_came.Contains((wave, monster))) _run.Missed.Add($"{Name(monster)} in {wave}");
+    }
+
     void Hurt(string by, float part)
     {
         _run.Lost[by] = _run.Lost.GetValueOrDefault(by) + part;
@@ -75,7 +88,11 @@ sealed class Watcher
 
     void Watch(float held, bool fully)
     {
-        if (_waves.CurrentWaveId != 0) _run.Wave = _waves.CurrentWaveId;
+        if (_waves.CurrentWaveId is not 0 and var wave && wave != _run.Wave)
+        {
+            End(_run.Wave);
+            _run.Wave = wave;
+        }
         if (_hero.Hp * 2 > _hero.MaxHp) _wholeUntil = _waves.RealTime;
         while (_run.Levels.Count < _hero.Level) _run.Levels.Add(_waves.RealTime);
         if (held > 0 && Boss() is { } boss) _run.Bosses[boss] = _run.Bosses.GetValueOrDefault(boss) + held;

@@ -21,14 +21,14 @@ public static class Checks
         TableChecks.Rules,
         MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Leftovers, MissionChecks.Stragglers, MissionChecks.Boxes, MissionChecks.Challenges,
         MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures,
-        WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Shots, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
+        WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Shots, WeaponChecks.Sounds, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
         CardChecks.Percentages, CardChecks.Languages,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
         WindowChecks.Names, WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
-        TextChecks.Form, TextChecks.Room, TextChecks.Gaps, TextChecks.Templates, TextChecks.Families,
+        TextChecks.Form, TextChecks.Room, TextChecks.Gaps, TextChecks.Templates, TextChecks.Families, TextChecks.Names,
         UseChecks.Names,
     ];
 

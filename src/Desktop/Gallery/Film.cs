@@ -34,6 +34,14 @@ static class Film
         return Show(figure.Box.Grow(figure.Box.Width * .15f), pictures);
     }
 
+    /// <summary>Several at one moment.</summary>
+    public static Box Figures(string[] names)
+    {
+        float size = names.Max(static name => Skeleton.Get(name) is { Box: var box } ? Math.Max(box.Width, box.Height) : 0);
+        return Show(new Rect(-size / 2, -size / 10, size, size * 1.1f), [.. names.Select(static name => (Action<Node>)(node =>
+            ((Rig)node.Add(new Rig { Figure = name, Skin = Skeleton.Get(name)?.Skins.Order().FirstOrDefault() })).Play("Move", true)))]);
+    }
+
     public static Box Effect(string name)
     {
         if (Assets.Load<EffectSeries>("Game/Bullet/" + name) is not { Frames: var frames }) return Show(Unknown, [node => node.Add(new Effect { Series = name })]);

@@ -83,6 +83,24 @@ static partial class TextChecks
             select new Problem("text", 0, 0, $"there is no text {key}");
     }
 
+    /// <summary>Whoever reads a name knows who is meant.</summary>
+    public static IEnumerable<Problem> Names()
+    {
+        (string Table, int Id, int Name)[] named =
+        [
+            .. CsvAssistant.GetEntityCsv().GetTable().Select(static row => ("Entity", row.ID, row.NameId)),
+            .. CsvAssistant.GetWeaponCsv().GetTable().Select(static row => ("Weapon", row.ID, row.NameId)),
+            .. CsvAssistant.GetSupplyCsv().GetTable().Select(static row => ("Supply", row.ID, row.NameId)),
+        ];
+        return
+            from name in named
+            where name.Name != 0
+            group name by CsvAssistant.GetLanguageCsv().GetRowByKey(name.Name)!.EN into same
+            let different = same.DistinctBy(static name => name.Name).ToList()
+            where different.Count > 1
+            select Wrong(different[1].Table, different[1].Id, "NameId", $"{different[0].Table} {different[0].Id} is called {same.Key}, too");
+    }
+
     static bool Exists(string name) => CsvAssistant.GetLanguageCsv().Has(name) || CsvAssistant.AsPlus<LanguageCsvPlus>(CsvAssistant.GetLanguageCsv())!.GetLanguageRowByKey(name) != null;
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);

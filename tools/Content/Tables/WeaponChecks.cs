@@ -75,6 +75,12 @@ static class WeaponChecks
     static List<int> GroupsOf(int supply) =>
         [.. Weapons.Where(row => row.Quality == Evolved && row.limit_skill_passive.Contains(supply)).Select(row => row.weapon_skill_id).Distinct()];
 
+    /// <summary>Only the hero's weapons are heard when they fire.</summary>
+    public static IEnumerable<Problem> Sounds() =>
+        from row in Weapons
+        where row.ID >= FirstOfMonsters && row.FireSound != 0
+        select Wrong("Weapon", row.ID, "FireSound", "nobody hears it: what a monster shoots sounds by the CreatSound of its bullet");
+
     /// <summary>Shots hurt now and then, not in every frame, and end at some time.</summary>
     public static IEnumerable<Problem> Shots()
     {
