@@ -2,7 +2,7 @@ using Brimwold.UI;
 
 namespace Brimwold.Game.Tests;
 
-/// <summary>A signed-in player on the main screen, who can pay.</summary>
+/// <summary>Somebody on the main screen who can pay. Who asks the game server for more logs in first, with <c>Prepare</c>.</summary>
 public abstract class TillTest : NetTest
 {
     protected TillTest() => OpenTill();

@@ -25,6 +25,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
     public MainUIPageBattle() => _receivers =
     [
         (EventType.MainUIIcon_Refresh, _ => RefreshButtons()),
+        (EventType.UIMain_UpdateRedNode, _ => RefreshButtons()),
         (EventType.MainMail_Update, _ => RefreshMailRedDot()),
         (EventType.UIMainRefresh, _ => _gameModeUI?.Refresh()),
         (EventType.UIMainRefreshMode, _ => RefreshGameMode()),
