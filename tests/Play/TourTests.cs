@@ -31,7 +31,7 @@ public sealed class TourTests : IDisposable
     [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
     [InlineData("tap Open until Window\npicture open", "open", "")]
     [InlineData("tap Nowhere or Open until Window\npicture open", "open", "")]
-    [InlineData("expect Line line 3\nexpect Line[1] line 1\nexpect Screen/Line[2] line 2\npicture rows", "rows", "")]
+    [InlineData("expect Line line 3\nexpect Line[1] line 1\nexpect Screen/Line[2] line 2\nexpect Screen[1]/Line[3] line 3\npicture rows", "rows", "")]
     [InlineData("expect Line[4] line 4", "failed", "1: expect Line[4] line 4: there is no Line[4] on the screen")]
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
     [InlineData("tap Open\n\nexpect Window Shut", "failed", "3: expect Window Shut: it reads \"Open at last\"")]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Brimwold.Engine;
@@ -14,19 +13,27 @@ static partial class TourSight
     /// </summary>
     public static Node? Find(string name)
     {
-        int number = 0;
-        if (Numbered().Match(name) is { Success: true } numbered) (name, number) = (numbered.Groups[1].Value, int.Parse(numbered.Groups[2].Value, CultureInfo.InvariantCulture));
-        var names = name.Split('/');
+        Node? inside = null;
+        foreach (Match part in Parts().Matches(name))
+        {
+            inside = Find(part.Groups[1].Value.Split('/'), inside, int.TryParse(part.Groups[2].Value, out int number) ? number : null);
+            if (inside == null) return null;
+        }
+        return inside;
+    }
+
+    static Node? Find(string[] names, Node? inside, int? number)
+    {
         List<Node> found = [];
         int order = int.MinValue;
         foreach (var box in Scene.All<Box>())
         {
-            if (!Is(box.Node, names) || !IsOnScreen(box) || OrderOf(box.Node) is not { } o || o < order) continue;
+            if (inside != null && !box.Node.IsWithin(inside) || !Is(box.Node, names) || !IsOnScreen(box) || OrderOf(box.Node) is not { } o || o < order) continue;
             if (o > order) found.Clear();
             found.Add(box.Node);
             order = o;
         }
-        return number == 0 ? found.LastOrDefault() : found.OrderByDescending(static node => Middle(node).Y).ThenBy(static node => Middle(node).X).ElementAtOrDefault(number - 1);
+        return number == null ? found.LastOrDefault() : found.OrderByDescending(static node => Middle(node).Y).ThenBy(static node => Middle(node).X).ElementAtOrDefault(number.Value - 1);
     }
 
     public static Vector2 Middle(Node node) => GameUtils.GetWorldRect(node.Box!).Center;
@@ -67,8 +74,9 @@ static partial class TourSight
         return order;
     }
 
-    [GeneratedRegex(@"^(.+)\[(\d+)\]$")]
-    private static partial Regex Numbered();
+    /// <summary>Up to a number, or to the end.</summary>
+    [GeneratedRegex(@"([^\[]+)(?:\[(\d+)\]/?)?")]
+    private static partial Regex Parts();
 
     [GeneratedRegex("</?(color|q)[^>]*>")]
     private static partial Regex Tags();

@@ -67,7 +67,7 @@ static partial class CardChecks
     static BulletRow? Shot(int id) => CsvAssistant.GetBulletCsv().GetRowByKey(id);
 
     static string Card(WeaponRow row, string language) =>
-        Rows("Language").First(text => text.Cells[0] == $"{row.DescId}").Cells[Texts.Columns.Index().First(column => column.Item.Name == language).Index];
+        Rows("Language").Where(text => text.Cells[0] == $"{row.DescId}").Select(text => text.Cells[Texts.Columns.Index().First(column => column.Item.Name == language).Index]).FirstOrDefault("");
 
     static IEnumerable<string> Percents(string card) => Percent().Matches(card).Select(match => match.Value.Trim('%', ' ', '\u00A0', '\u202F')).Order(StringComparer.Ordinal);
 

@@ -81,6 +81,12 @@ static class WeaponChecks
         where row.ID >= FirstOfMonsters && row.FireSound != 0
         select Wrong("Weapon", row.ID, "FireSound", "nobody hears it: what a monster shoots sounds by the CreatSound of its bullet");
 
+    /// <summary>What the hero fires flies at monsters.</summary>
+    public static IEnumerable<Problem> Targets() =>
+        from row in Weapons
+        where row is { ID: < FirstHidden, weapon_class_id: 0, MainParamCreatorID: 1 or 4 or 6 } && row.Params["TargetType"] == null
+        select Wrong("Weapon", row.ID, "Params", "without a TargetType it aims at the hero");
+
     /// <summary>Shots hurt now and then, not in every frame, and end at some time.</summary>
     public static IEnumerable<Problem> Shots()
     {

@@ -52,8 +52,11 @@ public static class FxManager
     {
         foreach (int id in BulletManager.WithHeirs(bulletId))
             if (CsvAssistant.GetBulletCsv().GetRowByKey(id) is { } bullet)
+            {
+                BulletManager.Instance.Prepare(bullet.PrefabId);
                 foreach (int effect in (ReadOnlySpan<int>)[bullet.CreateEffect, bullet.HitEffect, bullet.DestroyEffect])
                     if (effect != 0) PreloadFx(effect);
+            }
     }
 
     /// <param name="force">Also those that stay for the next battle.</param>

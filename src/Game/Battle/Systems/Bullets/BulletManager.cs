@@ -32,6 +32,14 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
         return place;
     }
 
+    /// <summary>Has its pictures drawn ahead of need. Those that have only one come with every battle.</summary>
+    public void Prepare(int resourceId)
+    {
+        if (GetBullet(resourceId) is not (>= 0 and var place)) return;
+        foreach (var series in _series[place])
+            if (series.Frames.Count > 1) Pictures.Preload("fx/" + series.Name);
+    }
+
     /// <param name="layer">Where it is drawn, in the words of the series.</param>
     public EffectSeries? GetSeries(int place, string layer)
     {
