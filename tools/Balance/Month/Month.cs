@@ -49,7 +49,7 @@ static class Month
         var added = settled.Skip(2).Select(day => 100 * Middle(payer, day, e => e.Strength) / Middle(usual, day, e => e.Strength) - 100).ToList();
         Console.WriteLine($"""
 
-                                                     wanted            now
+            Days are right to one more or less:      wanted            now
             chapters passed on day 7, 14, 21, 30     7, 9, 11, 12      {string.Join(", ", new[] { 7, 14, 21, 30 }.Select(day => Middle(usual, day, e => e.Chapters)))}
             longest wait for the next chapter        at most 6 days    {Middle(usual.Select(LongestWait))}
             the last chapter is passed on day        24                {End(usual)}
