@@ -31,6 +31,8 @@ static class RunningBattle
     {
         Check();
         if (skills.Length > Cards) throw new TourException($"there are only {Cards} cards");
+        var learned = BattleManager.SkillLearn!.GetLearnedWeaponIds();
+        if (Array.Find(skills, name => learned.Contains(SkirmishNames.Card(name))) is { } known) throw new TourException($"he has {known} already");
         QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnOpenData { Offer = [.. skills.Select(SkirmishNames.Card)] });
     }
 

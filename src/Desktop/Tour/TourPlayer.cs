@@ -121,6 +121,7 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
 
     public void Type(string text)
     {
+        if (InputField.Focused == null) throw new TourException("no field takes what is typed: tap one");
         Input.Typed(text);
         Step();
     }

@@ -77,12 +77,15 @@ public partial class Text : Drawable, IContentSize
     {
         var request = new TextRequest(Value)
         {
-            Px = Px, MinPx = MinPx, Height = height, Wrap = Wrap, Align = Align, Capitals = Capitals, First = First, Plain = Plain,
+            Px = Px, MinPx = MinPx, Height = height, Wrap = Wrap, Align = Beginning, Capitals = Capitals, First = First, Plain = Plain,
         };
         // A box that is as wide as its text never breaks it, whatever the rounding.
         bool free = width == null || Node?.Box is { } box && IsFree(box.WidthRule) && (width == 0 || width >= _layout.PreferredWidth(request));
         return free ? request : request with { Width = width };
     }
+
+    /// <summary>In a row that is read from the right, a text begins there too.</summary>
+    Align Beginning => Align == Align.Left && Texts.Language == Arabic.Language && Node?.GetAbove<Row>() is { Reads: true } ? Align.Right : Align;
 
     static bool IsFree(Length rule) => rule == Length.Own || rule == Length.Hug();
 

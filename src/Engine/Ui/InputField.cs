@@ -19,7 +19,7 @@ public class InputField : Control, IPointerPress, IPointerDrag
     /// <summary>Shown while the field is empty.</summary>
     public Text? Placeholder { get; set; }
 
-    /// <summary>Most characters; 0 = any number.</summary>
+    /// <summary>Most characters, as one sees them: each may take several bytes, or a dozen. 0 = any number.</summary>
     public int Limit { get; set; }
 
     /// <summary>Gives back as much of the text as may stay, for limits of another kind.</summary>

@@ -151,6 +151,9 @@ public sealed class BoxTests : EngineTest
         var boxes = new[] { 40, 60 }.Select(width => Sized(row.Node.Box!, width, 10)).ToArray();
         App.Step();
         Assert.Equal([name, value], boxes.Select(box => World(box).X));
+        var text = boxes[0].Node.Add<Text>();
+        (text.Px, text.Align, text.Value) = (10, Align.Left, "a");
+        Assert.Equal(language == "KSA", text.Layout.PlaceOf(0).X > 20);
     }
 
     [Fact]
