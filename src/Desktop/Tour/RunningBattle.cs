@@ -18,11 +18,11 @@ static class RunningBattle
         BattleUnitRegistry.RefreshPlayerStats();
     }
 
-    /// <summary>Clears the street, as if the last boss had fallen.</summary>
-    public static void Win()
+    /// <param name="won">Clears the street, as if the last boss had fallen; else the hero has fallen asleep.</param>
+    public static void End(bool won)
     {
         Check();
-        BattleManager.GameOver(finish: true, immediatelyExit: false);
+        BattleManager.GameOver(finish: won, immediatelyExit: false);
     }
 
     /// <summary>The cards of a new level, with these on them.</summary>
