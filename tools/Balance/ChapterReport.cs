@@ -44,7 +44,12 @@ static class ChapterReport
         Console.WriteLine($"  first one {(first == Never ? "never" : Clock(first))} in the median; {runs.Average(run => run.Grown):0.0} more weapons at their last level, {runs.Average(run => run.Lacking):0.0} of them without their supply");
         foreach (var weapon in runs.SelectMany(run => run.Weapons, (run, use) => (run.Won, Name: use.Key, use.Value.Harm, use.Value.All)).GroupBy(use => use.Name).OrderByDescending(Part))
             Console.WriteLine($"  {weapon.Key,-20} in {weapon.Count(),3} runs, {100 * weapon.Count(use => use.Won) / weapon.Count(),3} % of them won, {Part(weapon),3:0} % of all harm while he has it");
-        var missed = runs.SelectMany(static run => run.Missed).GroupBy(static name => name).Where(name => 2 * name.Count() > runs.Count(run => run.Waves.Contains(int.Parse(name.Key.Split(' ')[^1], CultureInfo.InvariantCulture)))).Select(static name => name.Key).Order().ToList();
+        var missed = (
+            from wave in runs.SelectMany(static run => run.Missed)
+            group wave.Value by wave.Key into seen
+            from monster in seen.SelectMany(static names => names).GroupBy(static name => name)
+            where 2 * monster.Count() > seen.Count()
+            select $"{monster.Key} in {seen.Key}").ToList();
         if (missed.Count > 0) Console.WriteLine($"  found no room on a full street, and mostly did not come: {string.Join(", ", missed)}");
         foreach (var error in runs.SelectMany(run => run.Errors).GroupBy(text => text)) Console.WriteLine($"  error, {error.Count()} times: {error.Key}");
     }

@@ -45,9 +45,8 @@ sealed class Run
     public Dictionary<string, float> Lost { get; set; } = [];
     public Dictionary<string, float> Blows { get; set; } = [];
 
-    /// <summary>Waves that he has seen to their end, and monsters of their pools that did not come: the street was full of others.</summary>
-    public List<int> Waves { get; set; } = [];
-    public List<string> Missed { get; set; } = [];
+    /// <summary>By the waves that he has seen to their end: monsters of their pools that did not come, since the street was full of others.</summary>
+    public Dictionary<int, List<string>> Missed { get; set; } = [];
 
     /// <summary>When each level came, from 0 on to the end of the run.</summary>
     public List<float> Levels { get; set; } = [0];

@@ -73,10 +73,8 @@ sealed class Watcher
 
     void End(int wave)
     {
-        if (CsvAssistant.GetWaveCsv().GetRowByKey(wave) is not { } row) return;
-        _run.Waves.Add(wave);
-        foreach (int monster in (int[])[.. row.CircleMonsterPool, .. row.CircleMonsterPool2, .. row.ElitePoll])
-            if (!_came.Contains((wave, monster))) _run.Missed.Add($"{Name(monster)} in {wave}");
+        if (CsvAssistant.GetWaveCsv().GetRowByKey(wave) is { } row)
+            _run.Missed[wave] = [.. row.CircleMonsterPool.Concat(row.CircleMonsterPool2).Concat(row.ElitePoll).Where(monster => !_came.Contains((wave, monster))).Select(Name)];
     }
 
     void Hurt(string by, float part)

@@ -94,8 +94,9 @@ static partial class TextChecks
         ];
         return
             from name in named
-            where name.Name != 0
-            group name by CsvAssistant.GetLanguageCsv().GetRowByKey(name.Name)!.EN into same
+            let text = CsvAssistant.GetLanguageCsv().GetRowByKey(name.Name)
+            where text != null
+            group name by text.EN into same
             let different = same.DistinctBy(static name => name.Name).ToList()
             where different.Count > 1
             select Wrong(different[1].Table, different[1].Id, "NameId", $"{different[0].Table} {different[0].Id} is called {same.Key}, too");
