@@ -28,7 +28,7 @@ public sealed record Options
         ("--link", "URL", "open the place in the game that an address names, like brimwold://game/link/shopPanel", (o, v) => o.Link = v),
         ("--data", "DIR", "keep the player's data there, not in the system's folder for user data", (o, v) => o.Data = v),
         ("--content", "DIR", "take the content from this folder or pack", (o, v) => o.Content = v),
-        ("--trouble", "LIST", "try a bad server: offline, online, lose ANSWERS, delay SECONDS, refuse CODE, login CODE, age YEARS, notify CODE, disk, clock HOURS; as \"delay 2, refuse 104 at 30\"", (o, v) => o.Troubles = Trouble.Parse(v)),
+        ("--trouble", "LIST", "try a bad server: offline, online, lose ANSWERS, delay SECONDS, refuse CODE, login CODE, age YEARS, notify CODE, disk, clock HOURS; as \"delay 2, refuse 104 at 30\", from second 30 on", (o, v) => o.Troubles = Trouble.Parse(v)),
         ("--help", null, "this page", (o, _) => o.Help = true),
     ];
 
