@@ -60,14 +60,21 @@ static class TourLanguage
         ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return player => { player.WaitForNo("SkillItemArray0"); player.WaitForSight(static () => !QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _), "free table"); RunningBattle.Offer(skills); player.WaitToTouch("SkillItemArray0"); }; },
         ["chest"] = _ => player => { RunningBattle.GiveChest(); player.WaitToTouch("ButtonStart"); player.Wait(ButtonGrows); },
         ["immortal"] = _ => _ => RunningBattle.MakeImmortal(),
-        ["win"] = _ => _ => RunningBattle.End(won: true),
-        ["lose"] = _ => _ => RunningBattle.End(won: false),
+        ["win"] = _ => player => End(player, won: true),
+        ["lose"] = _ => player => End(player, won: false),
         ["window"] = words => { var (width, height) = ((int)words.Number(), (int)words.Number()); return player => player.Resize(width, height); },
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
         ["film"] = words => { var (name, seconds) = (words.Next("a name"), words.Number()); return player => player.Film(name, seconds); },
     };
+
+    /// <summary>What lies over the battle has to go first.</summary>
+    static void End(TourPlayer player, bool won)
+    {
+        player.WaitForSight(static () => !GameModules.IsPaused, "battle that goes on");
+        RunningBattle.End(won);
+    }
 
     /// <summary>Empty lines and those that begin with # are left out.</summary>
     public static List<TourLine> Read(string file, IEnumerable<string> lines)
