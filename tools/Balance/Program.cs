@@ -17,11 +17,11 @@ const string help = """
       Balance arms --pictures DIR   and how it looks
       Balance arms 10031 12031      only these
       Balance month                 thirty days of players who come every day: how far they get, what they own and what they wait for
-      Balance month --players 64    more of them than thirty-two: a few differ by a day from the next few
+      Balance month --players 16    sooner, with fewer of them: they differ by a day from the next sixteen
       Balance month --morning 14    what one of them owns when he wakes up on day 14: the first line of a tour
     """;
 
-int runs = 40, jobs = Environment.ProcessorCount, players = 32;
+int runs = 40, jobs = Environment.ProcessorCount, players = 64;
 float care = 1;
 string? pictures = null;
 int? gear = null, morning = null;
