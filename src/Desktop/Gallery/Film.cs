@@ -19,8 +19,7 @@ static class Film
     {
         if (Skeleton.Get(name) is not { } figure) return Show(Unknown, [node => node.Add(new Rig { Figure = name })]);
         var clips = figure.Clips.All;
-        // Some have a body only in a skin.
-        var skin = figure.Skins.Contains("Default") ? null : figure.Skins.Order().FirstOrDefault();
+        var skin = SkinOf(figure);
         int moments = Math.Clamp(36 / Math.Max(1, clips.Count), 1, Columns);
         var pictures = new List<Action<Node>>();
         foreach (var clip in clips)
@@ -39,8 +38,11 @@ static class Film
     {
         float size = names.Max(static name => Skeleton.Get(name) is { Box: var box } ? Math.Max(box.Width, box.Height) : 0);
         return Show(new Rect(-size / 2, -size / 10, size, size * 1.1f), [.. names.Select(static name => (Action<Node>)(node =>
-            ((Rig)node.Add(new Rig { Figure = name, Skin = Skeleton.Get(name)?.Skins.Order().FirstOrDefault() })).Play("Move", true)))]);
+            ((Rig)node.Add(new Rig { Figure = name, Skin = Skeleton.Get(name) is { } figure ? SkinOf(figure) : null })).Play("Move", true)))]);
     }
+
+    /// <summary>Some have a body only in a skin.</summary>
+    static string? SkinOf(Skeleton figure) => figure.Skins.Contains("Default") ? null : figure.Skins.Order().FirstOrDefault();
 
     public static Box Effect(string name)
     {

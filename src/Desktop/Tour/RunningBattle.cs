@@ -31,9 +31,9 @@ static class RunningBattle
     {
         Check();
         if (skills.Length > Cards) throw new TourException($"there are only {Cards} cards");
-        var learned = BattleManager.SkillLearn!.GetLearnedWeaponIds();
-        if (Array.Find(skills, name => learned.Contains(SkirmishNames.Card(name))) is { } known) throw new TourException($"he has {known} already");
-        QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnOpenData { Offer = [.. skills.Select(SkirmishNames.Card)] });
+        int[] cards = [.. skills.Select(SkirmishNames.Card)];
+        if (Array.FindIndex(cards, BattleManager.SkillLearn!.GetLearnedWeaponIds().Contains) is >= 0 and var known) throw new TourException($"he has {skills[known]} already");
+        QevGame.UI.OpenUI(WindowID.InGameSkillLearn, new SkillLearnUICtrl.SkillLearnOpenData { Offer = [.. cards] });
     }
 
     /// <summary>With one prize: an evolution, if a weapon is ready for it.</summary>

@@ -57,7 +57,16 @@ static class TourLanguage
             var battle = Skirmish.Read(words);
             return player => { player.Restart(battle.Begin); player.WaitForSight(() => RunningBattle.Runs, "battle"); };
         },
-        ["offer"] = words => { var skills = words.Names("a weapon or supply", []); return player => { player.WaitForNo("SkillItemArray0"); player.WaitForSight(static () => !QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _), "free table"); RunningBattle.Offer(skills); player.WaitToTouch("SkillItemArray0"); }; },
+        ["offer"] = words =>
+        {
+            var skills = words.Names("a weapon or supply", []);
+            return player =>
+            {
+                player.WaitForSight(static () => !QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _), "free table");
+                RunningBattle.Offer(skills);
+                player.WaitToTouch("SkillItemArray0");
+            };
+        },
         ["chest"] = _ => player => { RunningBattle.GiveChest(); player.WaitToTouch("ButtonStart"); player.Wait(ButtonGrows); },
         ["immortal"] = _ => _ => RunningBattle.MakeImmortal(),
         ["win"] = _ => player => End(player, won: true),

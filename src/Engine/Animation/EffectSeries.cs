@@ -22,6 +22,9 @@ public sealed class EffectSeries : IAsset<EffectSeries>
     /// <summary>Where it belongs in the battle: "below" the figures (its "rims" below all that lies there, so that puddles melt together), above the "crowd" but below the hero, "above" all.</summary>
     public required string Drawn { get; init; }
 
+    /// <summary>Has its pictures drawn ahead of need.</summary>
+    public void Prepare() => Pictures.Preload(Frames[0].Name);
+
     static EffectSeries? IAsset<EffectSeries>.Read(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];

@@ -36,6 +36,7 @@ public sealed class TableTexts(IFileSource files)
     /// <summary>The rows of a table in its source files, with a cell for each column. A text that lacks a language is English there.</summary>
     public IEnumerable<SourceRow> Rows(TableDescription table) =>
         from path in table.Name == Texts ? files.List("text") : _sources.Value[table.Name]
+        where path.EndsWith(".csv", StringComparison.Ordinal)
         from row in Parse(path).Rows
         select new SourceRow(path, row.Line, [.. table.Columns.Select(column => row[column.Name] is "" && table.Name == Texts && column.Name != "key" ? row[MainLanguage] : row[column.Name])]);
 

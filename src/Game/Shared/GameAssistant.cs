@@ -18,7 +18,7 @@ public static class GameAssistant
     {
         if (CsvAssistant.GetResourcesCsv().GetRowByKey(resourceId) is { } row)
         {
-            if (Assets.Load<EffectSeries>(row.Path.Trim()) is { } series) Pictures.Preload("fx/" + series.Name);
+            Assets.Load<EffectSeries>(row.Path.Trim())?.Prepare();
         }
         else GLog.LogError("LoadResourceIdAsync Failed: Resource ID Not Found --{0}", resourceId);
     }

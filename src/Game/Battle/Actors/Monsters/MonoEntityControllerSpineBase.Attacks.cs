@@ -49,7 +49,7 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>One of the crowd turns up again ahead of a hero who has left it far behind, as all others there do.</summary>
     protected Vector3 FollowHero(float deltaTime, float speedRatio = 1)
     {
-        if (EntityConfig.Rank == EntityRank.Plain && SEntityModifierMoveOtherSide.FindPlaceAhead(Place) is { } ahead) Node.Position = ahead;
+        if (EntityConfig.Rank == EntityRank.Plain && SEntityModifierMoveOtherSide.FindPlaceAhead(Place, HeroPlace) is { } ahead) Node.Position = ahead;
         FaceHero();
         return DOMoveFollowPlayer(deltaTime, speedRatio);
     }

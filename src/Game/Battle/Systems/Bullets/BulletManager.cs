@@ -32,12 +32,11 @@ public sealed class BulletManager : MonoGlobalSingleton<BulletManager>
         return place;
     }
 
-    /// <summary>Has its pictures drawn ahead of need. Those that have only one come with every battle.</summary>
+    /// <summary>Has its pictures drawn ahead of need.</summary>
     public void Prepare(int resourceId)
     {
-        if (GetBullet(resourceId) is not (>= 0 and var place)) return;
-        foreach (var series in _series[place])
-            if (series.Frames.Count > 1) Pictures.Preload("fx/" + series.Name);
+        if (GetBullet(resourceId) is >= 0 and var place)
+            foreach (var series in _series[place]) series.Prepare();
     }
 
     /// <param name="layer">Where it is drawn, in the words of the series.</param>

@@ -9,17 +9,17 @@ public sealed class SEntityModifierMoveOtherSide(EntityWorld world) : BattleSyst
 
     public override void Update(float seconds)
     {
+        var hero = BattleManager.PlayerState!.Position;
         foreach (var entity in _followers)
         {
             ref var move = ref World.Get<CEntityMoveData>(entity);
-            if (FindPlaceAhead(move.NextPos) is { } place) (move.NextPos, move.UseTransform) = (place, true);
+            if (FindPlaceAhead(move.NextPos, hero) is { } place) (move.NextPos, move.UseTransform) = (place, true);
         }
     }
 
     /// <summary>Null for one who is near enough, or when there is no ground.</summary>
-    public static Vector3? FindPlaceAhead(Vector3 place)
+    public static Vector3? FindPlaceAhead(Vector3 place, Vector3 hero)
     {
-        var hero = BattleManager.PlayerState!.Position;
         var away = place - hero;
         var there = new Vector3(
             Round(away.X, Constant.OutScreenMonsterX, Constant.OverrideMonsterX), away.Y, Round(away.Z, Constant.OutScreenMonsterY, Constant.OverrideMonsterY));
