@@ -47,7 +47,7 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
         int pictures = 0;
         Begin(TourClock.Evening, null);
         bool passed = _tour.Play(new(errors, Save, Restart, update, Resize));
-        if (pictures > 1)
+        if (pictures > 0)
         {
             using var all = sheet.Draw();
             Offscreen.Save(Path.Combine(_folder, "all.png"), all);
