@@ -20,7 +20,7 @@ public static class Checks
     [
         TableChecks.Rules,
         MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Leftovers, MissionChecks.Stragglers, MissionChecks.Boxes, MissionChecks.Challenges,
-        MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures,
+        MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures, MonsterChecks.Muzzles,
         WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Targets, WeaponChecks.Shots, WeaponChecks.Sounds, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
         CardChecks.Percentages, CardChecks.Languages,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,

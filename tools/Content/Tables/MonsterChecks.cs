@@ -78,4 +78,25 @@ static class MonsterChecks
         from name in $"{(row.Rank == EntityRank.BossCopy ? "" : "Move Death")} {Animations.GetValueOrDefault(row.ControllerId)}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
         where figure?.Clips.Find(name) == null
         select Wrong("Entity", row.ID, "SpinId", $"{path} has no animation {name}");
+
+    /// <summary>One of the crowd shoots from where its figure has the muzzle.</summary>
+    public static IEnumerable<Problem> Muzzles()
+    {
+        foreach (var row in Entities)
+        {
+            if (row.SpinId != 0 || row.Rank == EntityRank.Hero || row.WeaponId is not [> 0, ..]) continue;
+            string path = CsvAssistant.GetResourcesCsv().GetRowByKey(row.MatResourceId)!.Path;
+            if (Assets.Load<Skeleton>(path) is not { } figure) continue;
+            if (figure.IndexOf("muzzle") is var bone && bone < 0)
+            {
+                yield return Wrong("Entity", row.ID, "WeaponId", $"{path} has no bone \"muzzle\", from which its shots leave");
+                continue;
+            }
+            var place = figure.Bones[bone].Joint / FigureView.WorldUnit;
+            // Shots are drawn above the ground over which they fly.
+            float x = place.X, z = -place.Y - BulletView.Height / row.Scale;
+            if (row.FirePosOffset is not [var rowX, var rowZ] || MathF.Max(MathF.Abs(rowX - x), MathF.Abs(rowZ - z)) > .02f)
+                yield return Wrong("Entity", row.ID, "FirePosOffset", $"must be {x:0.##}|{z:0.##}, where {path} has its muzzle");
+        }
+    }
 }
