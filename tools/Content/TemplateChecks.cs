@@ -5,9 +5,6 @@ namespace Brimwold.Content;
 /// <summary>Templates name only what there is, and what they show has room.</summary>
 static class TemplateChecks
 {
-    /// <summary>Those whose letters are in the game's own font: in others the widths depend on the machine.</summary>
-    static readonly string[] Languages = ["EN", "GER", "FRA", "ESP", "POR", "ITA", "RUS", "TUR", "INA", "VIE"];
-
     /// <summary>Styles, nested templates, pictures, attributes, values and the nodes of fields and animators exist.</summary>
     public static IEnumerable<Problem> Names()
     {
@@ -38,7 +35,7 @@ static class TemplateChecks
                 roots.Add(new TemplateBuilder(Samples.Full, _ => { }) { Made = elements.Add }.Build(tree));
 
         var found = new OrderedDictionary<TemplateElement, Problem>();
-        foreach (var language in Languages)
+        foreach (var language in TableList.Find("Language")!.Columns.Skip(2).Select(static column => column.Name).Where(Fonts.Has))
         {
             Texts.Language = language;
             foreach (var (node, _) in elements)

@@ -36,6 +36,9 @@ static class Fonts
         }
     }
 
+    /// <summary>Not every system has letters for every language.</summary>
+    public static bool Has(string language) => !Foreign.TryGetValue(language, out var foreign) || Get(foreign.Letter, language).Font != null;
+
     /// <summary>Opens the fonts of a language in the background, since the system may take its time.</summary>
     public static void Prepare(string language) => Prepare([new(Foreign.TryGetValue(language, out var foreign) ? foreign.Letter : 'A')], language);
 
