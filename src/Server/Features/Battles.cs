@@ -13,7 +13,7 @@ static class Battles
         player.Battle = new() { Type = request.BattleType };
         if (request.BattleType == Daily) return new() { DailyPlayDto = DailyPlays.Start(visit) };
         // The game has long let the player in, and taken as much itself. The very first battle is a story that costs nothing.
-        if (request.BattleType == Main && player.OpeningPlayed) Stamina.Set(visit, player.Life.Value - Math.Min(player.Life.Value, Rules.BattleLife));
+        if (request.BattleType == Main && player.OpeningPlayed) Stamina.Set(visit, player.Life.Value - Math.Min(player.Life.Value, Constant.VitalityCostMainMission));
         player.OpeningPlayed = true;
         return new();
     }
@@ -22,11 +22,13 @@ static class Battles
     public static MissionRebornResponse Revive(Visit visit, MissionRebornRequest request)
     {
         var battle = visit.Player.Battle;
-        var prices = request.BattleType == Challenge ? Rules.ChallengeRevives : Rules.MainRevives;
-        var (diamonds, coins) = prices[Math.Min(battle.Revives, prices.Length - 1)];
+        int step = Math.Min((int)battle.Revives, Constant.diamond_revive_challenge_cost.Length - 1);
+        var (diamonds, coins) = request.BattleType == Challenge
+            ? (Constant.diamond_revive_challenge_cost[step], Constant.coin_revive_challenge[step])
+            : (Constant.diamond_revive_cost, Constant.coin_revive_cost);
         if (request.IsAd) Adverts.Note(visit, request.BattleType == Daily ? Placement.DailyRevive : Placement.Revive);
-        else if (request.IsUseCoin) Purse.Pay(visit, ItemId.ReviveCoin, coins);
-        else Purse.Pay(visit, ItemId.Diamonds, diamonds);
+        else if (request.IsUseCoin) Purse.Pay(visit, ItemId.ReviveCoin, (uint)coins);
+        else Purse.Pay(visit, ItemId.Diamonds, (uint)diamonds);
         return new() { RebornCnt = ++battle.Revives };
     }
 

@@ -45,7 +45,7 @@ static class DailyStore
             Refusal.Unless(request.IsAd, Code.Bought);
             Refusal.Unless(visit.Now >= store.AdTime, Code.TooOften);
             Adverts.Watch(visit, Placement.DailyStore);
-            store.AdTime = visit.Now + Rules.StoreAdvertPause;
+            store.AdTime = visit.Now + Constant.DailyStoreAdPause;
         }
         Purse.Grant(visit, offer.ItemId, offer.Count);
         return new() { DailyStores = { Tell(visit) } };
@@ -63,7 +63,7 @@ static class DailyStore
             Discount = offer.Discount,
             IsBuy = offer.IsBought,
             IsFree = offer.PriceType == Free && store.IsFree,
-            AdTotalCnt = offer.PriceType == Free ? Rules.StoreAdverts : 0,
+            AdTotalCnt = offer.PriceType == Free ? (uint)Constant.DailyStoreAdTimes : 0,
             AdTimestamp = offer.PriceType == Free ? store.AdTime : 0,
         });
     }

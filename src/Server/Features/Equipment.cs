@@ -11,8 +11,8 @@ static class Equipment
 
     public static EquipWearResponse Wear(Visit visit, EquipWearRequest request)
     {
-        Refusal.Unless(request.RowIds.Count == Rules.WearPositions, Code.Parameters);
-        for (int position = 0; position < Rules.WearPositions; position++)
+        Refusal.Unless(request.RowIds.Count == Constant.WearPositions, Code.Parameters);
+        for (int position = 0; position < Constant.WearPositions; position++)
             Refusal.Unless(request.RowIds[position] == 0 || Row(visit, Find(visit, request.RowIds[position])).part == position + 1, Code.EquipmentUnknown);
         visit.Player.Worn.Clear();
         visit.Player.Worn.AddRange(request.RowIds);

@@ -22,12 +22,12 @@ static class IdleEarnings
         if (request.IsAd) Adverts.Watch(visit, Placement.QuickIdle);
         else
         {
-            Refusal.Unless(idle.QuickCount < Rules.QuickIdleCount, Code.NoneLeft);
-            Purse.Pay(visit, ItemId.Life, Rules.QuickIdleLife);
+            Refusal.Unless(idle.QuickCount < Constant.quick_idel_cost_power.Length, Code.NoneLeft);
+            Purse.Pay(visit, ItemId.Life, (uint)Constant.quick_idel_cost_power[idle.QuickCount]);
             idle.QuickCount++;
         }
         var row = Row(visit);
-        Purse.Grant(visit, Earnings(row, Rules.QuickIdle, Find(visit, row, Rules.QuickIdle / (uint)row.time)));
+        Purse.Grant(visit, Earnings(row, Constant.quick_idel_time, Find(visit, row, Constant.quick_idel_time / (uint)row.time)));
         return new() { HangUpDto = Tell(visit) };
     }
 
@@ -36,7 +36,7 @@ static class IdleEarnings
         Timestamp = visit.Player.Idle.Start,
         Rewards = { Earned(visit) },
         QuickCount = visit.Player.Idle.QuickCount,
-        QuickTotalCount = Rules.QuickIdleCount,
+        QuickTotalCount = (uint)Constant.quick_idel_cost_power.Length,
         ResetTimestamp = visit.Player.NextReset,
         NowTimestamp = visit.Now,
     };
@@ -47,7 +47,7 @@ static class IdleEarnings
         var (idle, row) = (visit.Player.Idle, Row(visit));
         // The computer's clock may have been put back.
         idle.Start = Math.Min(idle.Start, visit.Now);
-        uint seconds = (uint)Math.Min(visit.Now - idle.Start, Rules.LongestIdle);
+        uint seconds = (uint)Math.Min(visit.Now - idle.Start, Constant.idel_time_max);
         uint draws = Math.Max(idle.Draws, seconds / (uint)row.time);
         idle.Drawn.AddRange(Find(visit, row, draws - idle.Draws));
         idle.Draws = draws;

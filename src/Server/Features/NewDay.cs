@@ -10,7 +10,7 @@ static class NewDay
     {
         var (player, now) = (visit.Player, visit.Now);
         player.Carnival.Start = Math.Min(player.Carnival.Start, now);
-        player.Store.AdTime = Math.Min(player.Store.AdTime, now + Rules.StoreAdvertPause);
+        player.Store.AdTime = Math.Min(player.Store.AdTime, now + Constant.DailyStoreAdPause);
         Boxes.TakeBack(visit);
         if (player.RegisterTime <= now) return;
         ulong early = player.RegisterTime - now;

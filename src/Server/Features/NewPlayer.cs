@@ -9,10 +9,10 @@ static class NewPlayer
         player.RegisterTime = visit.Now;
         player.Currency = new();
         player.Level = new() { Level = 1 };
-        player.Life = new() { MaxValue = Rules.MaxLife, LifeTimestamp = visit.Now };
+        player.Life = new() { MaxValue = Constant.VitalityMax, LifeTimestamp = visit.Now };
         player.Mission = new() { MissionId = 1 };
         player.Battle = new();
-        player.Idle = new() { Start = visit.Now - Rules.FirstIdle };
+        player.Idle = new() { Start = visit.Now - Constant.FirstPatrolTime };
         player.Store = new();
         player.Spending = new() { ChargeTurn = 1 };
         player.Carnival = new();
@@ -28,7 +28,7 @@ static class NewPlayer
         if (visit.World.NewPlayer.Equipment.Count > 0) player.Equipment.Clear();
         ulong gun = player.Equipment is [var own, ..] ? own.RowId : 0;
         player.MergeFrom(visit.World.NewPlayer);
-        if (player.Worn.Count == 0) player.Worn.AddRange([gun, .. new ulong[Rules.WearPositions - 1]]);
+        if (player.Worn.Count == 0) player.Worn.AddRange([gun, .. new ulong[Constant.WearPositions - 1]]);
     }
 
     static bool IsMail(Visit visit, string name) =>

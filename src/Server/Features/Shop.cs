@@ -39,13 +39,13 @@ static class Shop
         if (request.IsAd)
         {
             Adverts.Watch(visit, Placement.Stamina);
-            Purse.Grant(visit, ItemId.Life, Rules.AdvertLife);
+            Purse.Grant(visit, ItemId.Life, Constant.VitalityAdGetCount);
         }
         else
         {
-            Refusal.Unless(life.BuyCount < Rules.LifePrices.Length, Code.NoneLeft);
-            Purse.Pay(visit, ItemId.Diamonds, Rules.LifePrices[life.BuyCount]);
-            Purse.Grant(visit, ItemId.Life, Rules.BoughtLife);
+            Refusal.Unless(life.BuyCount < Constant.VitalityDiamondBuyCosts.Length, Code.NoneLeft);
+            Purse.Pay(visit, ItemId.Diamonds, (uint)Constant.VitalityDiamondBuyCosts[life.BuyCount]);
+            Purse.Grant(visit, ItemId.Life, Constant.VitalityDiamondBuyGetCount);
             life.BuyCount++;
         }
         return new() { BuyLifeValueCount = life.BuyCount };
@@ -54,7 +54,7 @@ static class Shop
     public static ShopBuyCoinsResponse BuyGold(Visit visit, ShopBuyCoinsRequest request)
     {
         var store = visit.Player.Store;
-        Refusal.Unless(request.Type >= 1 && request.Type <= Rules.GoldPrices.Length, Code.Parameters);
+        Refusal.Unless(request.Type >= 1 && request.Type <= Constant.GoldDiamondCosts.Length, Code.Parameters);
         Refusal.Unless(request.Type == 1 || !request.IsFree && !request.IsAd, Code.Parameters);
         if (request.IsFree)
         {
@@ -62,7 +62,7 @@ static class Shop
             store.GoldFree = false;
         }
         else if (request.IsAd) Adverts.Watch(visit, Placement.Gold);
-        else Purse.Pay(visit, ItemId.Diamonds, Rules.GoldPrices[request.Type - 1]);
+        else Purse.Pay(visit, ItemId.Diamonds, (uint)Constant.GoldDiamondCosts[request.Type - 1]);
         Purse.Grant(visit, ItemId.Gold, (uint)visit.Table<ShopDiamondToCoinCsv>().ForChapter(visit).ConvertCoins[request.Type - 1]);
         return new() { IsBuyCoinFree = store.GoldFree };
     }

@@ -10,7 +10,7 @@ sealed class TaskProgress(Visit visit)
         [.. from piece in visit.Player.Equipment select (Equipment.Row(visit, piece).quality, piece.Level, visit.Player.Worn.Contains(piece.RowId))]);
 
     /// <summary>The tasks about all six pieces have these ids, by which the game knows them, too.</summary>
-    public static int Goal(SevenDayTaskRow task) => task.ID is >= 31000 and < 32000 ? Rules.WearPositions : task.Need;
+    public static int Goal(SevenDayTaskRow task) => task.ID is >= 31000 and < 32000 ? Constant.WearPositions : task.Need;
 
     public ulong Of(SevenDayTaskRow task)
     {

@@ -37,7 +37,7 @@ static class Adverts
 
     static uint Limit(Placement placement) => placement switch
     {
-        Placement.DailyStore => Rules.StoreAdverts,
+        Placement.DailyStore => Constant.DailyStoreAdTimes,
         Placement.Gold => Limits.ShopBuyCoinsAdCount,
         Placement.QuickIdle => Limits.QuickIdelAdTimes,
         Placement.Stamina => Limits.VitalityAdTimes,

@@ -9,9 +9,9 @@ static class Stamina
         // The computer's clock may have been put back.
         life.LifeTimestamp = Math.Min(life.LifeTimestamp, visit.Now);
         if (life.Value >= life.MaxValue) return;
-        ulong points = (visit.Now - life.LifeTimestamp) / Rules.SecondsPerLife;
+        ulong points = (visit.Now - life.LifeTimestamp) / Constant.VitalityRecoveryDuration;
         life.Value = (uint)Math.Min(life.Value + points, life.MaxValue);
-        life.LifeTimestamp += points * Rules.SecondsPerLife;
+        life.LifeTimestamp += points * Constant.VitalityRecoveryDuration;
     }
 
     public static void Set(Visit visit, uint value)

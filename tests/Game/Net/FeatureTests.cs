@@ -125,17 +125,9 @@ public sealed class FeatureTests : NetTest
         Assert.Equal((false, null, false), Tell());
     }
 
-    /// <summary>The game shows them before the server takes them.</summary>
     [Fact]
-    public void Game_and_server_have_the_same_prices()
-    {
-        Assert.Equal((Constant.VitalityMax, Constant.VitalityRecoveryDuration, Constant.VitalityCostMainMission, Constant.VitalityDiamondBuyGetCount, Constant.VitalityAdGetCount, Constant.idel_time_max),
-            ((int)Rules.MaxLife, (int)Rules.SecondsPerLife, (int)Rules.BattleLife, (int)Rules.BoughtLife, (int)Rules.AdvertLife, (int)Rules.LongestIdle));
-        Assert.Equal(Constant.VitalityDiamondBuyCosts, Rules.LifePrices.Select(price => (int)price));
-        Assert.Equal(Constant.quick_idel_cost_power, Enumerable.Repeat((int)Rules.QuickIdleLife, (int)Rules.QuickIdleCount));
-        Assert.Equal(Constant.diamond_revive_challenge_cost.Zip(Constant.coin_revive_challenge), Rules.ChallengeRevives.Select(price => ((int)price.Diamonds, (int)price.Coins)));
+    public void Answers_are_kept_as_long_as_the_game_may_ask_again() =>
         Assert.Equal(RequestJournal.MostDays, new TableSet(TableSource.Packaged).Get<ConstantCsv>().GetRowByKey("JournalDays")!.TypeInt);
-    }
 
     [Fact]
     public void A_refusal_is_told_once_and_in_words()

@@ -1,5 +1,4 @@
 using Brimwold.Engine;
-using Brimwold.UI;
 using static Brimwold.Content.TableSources;
 
 namespace Brimwold.Content;
@@ -31,7 +30,7 @@ static class WorthChecks
     static double Price(int item, int chapter)
     {
         var coins = CsvAssistant.GetShopDiamondToCoinCsv().GetRowByKey(chapter)!.ConvertCoins;
-        double gold = ShopDiamondToCoinCtrl.Prices.Zip(coins, static (diamonds, coins) => (double)diamonds / coins).Min();
+        double gold = Constant.GoldDiamondCosts.Zip(coins, static (diamonds, coins) => (double)diamonds / coins).Min();
         var (drawer, wardrobe) = (CsvAssistant.GetEquipmentBoxCsv().GetRowByKey(1)!, CsvAssistant.GetEquipmentBoxCsv().GetRowByKey(2)!);
         double price = item switch
         {

@@ -3,8 +3,6 @@ namespace Brimwold.UI;
 /// <summary>Gold for diamonds. How much depends on the chapter.</summary>
 public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
 {
-    internal static readonly int[] Prices = [30, 90, 288];
-
     public Text TitleText = null!;
     public List<DiamondToCoinOneCtrl> CtrlList = [];
 
@@ -12,7 +10,7 @@ public sealed class ShopDiamondToCoinCtrl : ShopItemCtrl
     {
         var table = CsvAssistant.GetShopDiamondToCoinCsv();
         var coins = (table.GetRowByKey(GameDataHub.User.Chapter.GetCurrentChapterId()) ?? table.GetTable()[^1]).ConvertCoins;
-        for (int i = 0; i < CtrlList.Count; i++) CtrlList[i].Init(i, coins[i], Prices[i]);
+        for (int i = 0; i < CtrlList.Count; i++) CtrlList[i].Init(i, coins[i], Constant.GoldDiamondCosts[i]);
     }
 
     public override void OnLanguageChange()

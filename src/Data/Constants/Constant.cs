@@ -1,6 +1,6 @@
 namespace Brimwold;
 
-/// <summary>Fixed values of the game.</summary>
+/// <summary>Fixed values, to which game and server both keep. What may change without a new game stands in the table Constant.</summary>
 public static partial class Constant
 {
     public const int ItemGoldId = 2;
@@ -26,6 +26,18 @@ public static partial class Constant
 
     /// <summary>Stamina for the first, second … quick patrol of a day.</summary>
     public static readonly int[] quick_idel_cost_power = [15, 15, 15];
+
+    /// <summary>The patrol has been out for so long when a player comes to the town: his first chest is worth opening.</summary>
+    public const int FirstPatrolTime = 7200;
+
+    /// <summary>Diamonds for the three offers of gold.</summary>
+    public static readonly int[] GoldDiamondCosts = [30, 90, 288];
+
+    /// <summary>Adverts of a day for free diamonds in the daily shop, and the seconds between two of them.</summary>
+    public const int DailyStoreAdTimes = 2, DailyStoreAdPause = 300;
+
+    /// <summary>Pieces of equipment that are worn at once.</summary>
+    public const int WearPositions = 6;
 
     public const int MainPanelDefaultMusicId = 1;
 }
