@@ -75,6 +75,7 @@ static class TourLanguage
         ["show"] = words => { var name = words.Next("a template"); return player => player.Show(name); },
         ["restart"] = _ => player => player.Restart(),
         ["picture"] = words => { var name = words.Next("a name"); return player => player.Picture(name); },
+        ["languages"] = words => { var name = words.Next("a name"); return player => player.PictureAll(name); },
         ["film"] = words => { var (name, seconds) = (words.Next("a name"), words.Number()); return player => player.Film(name, seconds); },
     };
 

@@ -180,6 +180,18 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
 
     public void Picture(string name) => save(name);
 
+    /// <summary>A picture in each language: NAME_EN, NAME_FRA …</summary>
+    public void PictureAll(string name)
+    {
+        string before = Texts.Language;
+        foreach (var language in TableList.Find("Language")!.Columns.Skip(2))
+        {
+            Speak(language.Name);
+            Picture($"{name}_{language.Name}");
+        }
+        Speak(before);
+    }
+
     /// <summary>A picture every tenth of a second: NAME01, NAME02 …</summary>
     public void Film(string name, float seconds)
     {

@@ -20,7 +20,7 @@ public sealed class DpsMeterDamageItem : Component
         if (row == null) return;
         (Image_BG.Active, Image_BG_Enhanced.Active) = (row.Quality < 2, row.Quality > 1);
         ImageIcon.Sprite = UIAssistant.GetWeaponIcon(row.Icon);
-        TextName.Value = MultiLanguageAssistant.GetLanguage(row.NameId);
+        TextName.Key = $"{row.NameId}";
         share = Math.Max(share, Least);
         TextPercent.Value = share.ToString("P0", CultureInfo.InvariantCulture);
         (PercentSlider.MaxValue, PercentSlider.CurrentValue) = (100, (int)(share * 100));

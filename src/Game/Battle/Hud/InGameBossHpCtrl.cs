@@ -37,7 +37,7 @@ public sealed class InGameBossHpCtrl : UIBase
         if (Node.Active != info.HasValue) Node.Active = info.HasValue;
         if (info is not { } boss) return;
         HPSlider.CurrentValue = (int)(boss.RemainingHp * Steps / boss.TotalHp);
-        BossNameText.Value = MultiLanguageAssistant.GetLanguage(boss.Row.NameId);
+        BossNameText.Key = $"{boss.Row.NameId}";
     }
 
     void OnSkillPanelShown(object[] args) => _covered = true;

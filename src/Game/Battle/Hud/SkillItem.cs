@@ -48,8 +48,8 @@ public sealed class SkillItem : Component
 
     void Describe(int name, int description)
     {
-        if (Text_Name.Alive()) Text_Name.Value = MultiLanguageAssistant.GetLanguage(name);
-        if (Text_Desc.Alive()) Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description);
+        if (Text_Name.Alive()) Text_Name.Key = $"{name}";
+        if (Text_Desc.Alive()) Text_Desc.Key = $"{description}";
     }
 
     void ShowLevel(int? stars, bool isEvolved)

@@ -50,7 +50,7 @@ public sealed class SkillLearnUICtrl : UIBase
         _isLevelUp = TransferData is not SkillLearnOpenData { source: not 0 };
         SkillGroup.ShowPlayerWeaponSkills();
         SupplyGroup.ShowPlayerSupplies();
-        ShowOffer((TransferData as SkillLearnOpenData?)?.Offer);
+        _offer = (TransferData as SkillLearnOpenData?)?.Offer ?? Draw();
         QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("pop", _offer);
 
         RootAnimator.Play("Show");
@@ -60,6 +60,8 @@ public sealed class SkillLearnUICtrl : UIBase
             .CallAt(DealTime, () => ModalMask.Active = false);
         NewSequence().Wait(HintInterval).Call(ShowHints).Loop();
     }
+
+    public override void OnLanguageChange() => ShowCards();
 
     /// <summary>Whoever closes it: the battle goes on.</summary>
     public override void OnClose()
@@ -106,14 +108,16 @@ public sealed class SkillLearnUICtrl : UIBase
     {
         if (ModalMask.Active) return;
         Skills.ReselectCount++;
-        ShowOffer(null);
+        _offer = Draw();
+        ShowCards();
         RootAnimator.Play("Deal");
         QevGame.Sdk.Analytics?.Track_Game_Skill_Panel("refresh", _offer);
     }
 
-    void ShowOffer(List<int>? offer)
+    List<int> Draw() => Skills.GetLevelUpLearnableSkills(SkillItemArray.Count);
+
+    void ShowCards()
     {
-        _offer = offer ?? Skills.GetLevelUpLearnableSkills(SkillItemArray.Count);
         foreach (var (i, card) in SkillItemArray.Index())
             if (i < _offer.Count) card.Show(_offer[i]);
             else card.Hide();

@@ -47,8 +47,8 @@ public abstract class GameOverUIContentBase : Component
     {
         Tweens.Kill(MotionId);
         (Result, IsClosing) = (result, false);
-        TextButtonBack.Value = MultiLanguageAssistant.GetLanguage("确定");
-        TextNewRecord.Value = MultiLanguageAssistant.GetLanguage("NewRecord");
+        TextButtonBack.Key = "确定";
+        TextNewRecord.Key = "NewRecord";
         OnShow();
         BrimwoldNetwork.DoGameEnd();
         TextBestRecord.Value = $"{MultiLanguageAssistant.GetLanguage("BestRecord")}<color={BestColor}>{UIAssistant.GetGameTimeString(BestTime())}</color>";
@@ -75,7 +75,7 @@ public abstract class GameOverUIContentBase : Component
 
     protected abstract void OnShow();
 
-    protected static void ShowChapter(Text text) => text.Value = MultiLanguageAssistant.GetLanguage("MissionId", BattleManager.MissionId);
+    protected static void ShowChapter(Text text) => text.Key = $"MissionId({BattleManager.MissionId})";
 
     protected override void Wake()
     {
@@ -105,7 +105,7 @@ public abstract class GameOverUIContentBase : Component
         var monster = CsvAssistant.GetEntityCsv().GetRowByKey(BattleManager.PlayerState?.HurtBy ?? 0);
         CulpritSign.Active = monster != null;
         if (monster == null) return;
-        TextCulprit.Value = MultiLanguageAssistant.GetLanguage(monster.NameId);
+        TextCulprit.Key = $"{monster.NameId}";
         MonsterFigures.Show(Culprit, monster);
         if (Skeleton.Get(Culprit.Figure)?.Box is { } box)
             Culprit.Node.LocalScale = new(Math.Min(CulpritScale, Math.Min(CulpritWidth / box.Width, CulpritHeight / box.Height)));

@@ -11,7 +11,7 @@ public sealed class GameOverUIDailyGoldMissionContent : GameOverUIContentBase
     protected override void OnShow()
     {
         Text_Chapter.Value = "";
-        TextButtonAd.Value = MultiLanguageAssistant.GetLanguage("GoldMission_AD_DoubleReward");
+        TextButtonAd.Key = "GoldMission_AD_DoubleReward";
         ButtonAd.onClick = OnAdButtonClick;
         ButtonAd.Node.Active = Result.m_coin > 0;
     }
