@@ -35,7 +35,7 @@ public sealed class RewardItemTests : WidgetTest
     {
         _cell.SetData(OrangeRevolver, 1);
         _cell.ShowEquipBetter(true);
-        _cell.ShowCornerText("new");
+        _cell.ShowCorner(98);
         Assert.Equal("1", _cell.TextQualityGrade!.Value);
         Assert.True(_cell.ImageQualityGrade!.IsOn && _cell.EquipType!.IsOn && _cell.EquipTextQuality!.IsOn);
 

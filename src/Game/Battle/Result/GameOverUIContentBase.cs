@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>What a run came to: its parts pop in one after the other, and then the way home.</summary>
 public abstract class GameOverUIContentBase : Component
 {
-    const string MotionId = "GameOverPanelTweeningId", BestColor = "#96FF08";
+    const string MotionId = "GameOverPanelTweeningId";
     const int VictorySound = 26, DefeatSound = 14;
 
     /// <summary>How a part pops in: from this size, over that one.</summary>
@@ -51,7 +51,7 @@ public abstract class GameOverUIContentBase : Component
         TextNewRecord.Key = "NewRecord";
         OnShow();
         BrimwoldNetwork.DoGameEnd();
-        TextBestRecord.Value = $"{MultiLanguageAssistant.GetLanguage("BestRecord")}<color={BestColor}>{UIAssistant.GetGameTimeString(BestTime())}</color>";
+        TextBestRecord.Key = $"BestRecord({UIAssistant.GetGameTimeString(BestTime())})";
         TextKillCount.Value = $"{result.KillCount}";
         Text_Time.Value = UIAssistant.GetGameTimeString(result.SurviveSeconds);
         GameModules.SetPause(true);
@@ -136,7 +136,7 @@ public abstract class GameOverUIContentBase : Component
         ItemRoot.Active = Result.AllRewards.Count > 0;
         if (!ItemRoot.Active) return;
         var given = Result.FinishRewardItems.ConvertAll(AddCell);
-        foreach (var cell in given) cell.ShowCornerText(MultiLanguageAssistant.GetLanguage(Result.Finish ? KeptAll : HalfLeft));
+        foreach (var cell in given) cell.ShowCorner(Result.Finish ? KeptAll : HalfLeft);
         List<RewardItemCtrl> cells = [.. given, .. Result.DropRewards.Select(AddCell)];
         ItemRootBG!.Color = ItemRootBG.Color.WithAlpha(0);
         motion.Append(ItemRootBG.FadeTo(1, LootFade));

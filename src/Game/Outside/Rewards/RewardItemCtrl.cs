@@ -79,10 +79,11 @@ public sealed partial class RewardItemCtrl : Component
         if (itemOutImage.Alive()) itemOutImage.Sprite = sprite;
     }
 
-    public void ShowCornerText(string text)
+    /// <param name="text">By its number.</param>
+    public void ShowCorner(int text)
     {
         GameTools.SetActiveSafe(CornerText, true);
-        if (CornerText.Alive()) CornerText.Value = text;
+        if (CornerText.Alive()) CornerText.Key = $"{text}";
     }
 
     public void PlayScaleAnim() => PlayScaleAnim(scaleCurve, PopInTime);
