@@ -18,7 +18,11 @@ public abstract class BattleTest : RecordTest
         BattleManager.InitData();
     }
 
-    protected BattleTest(string? folder = null) : base(folder) => TalentRules.Init();
+    protected BattleTest(string? folder = null) : base(folder)
+    {
+        TalentRules.Init();
+        Texts.Find = LanguageTexts.Instance.Find;
+    }
 
     /// <summary>The first chapter begins.</summary>
     protected static void Enter(int mission = 1)
