@@ -19,6 +19,7 @@ public sealed class ContentTests
     }
 
     [Theory]
+    [InlineData("art/fx/Wide_0.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><circle cx="20" cy="20" r="24"/></svg>""", "art/fx/Wide_0.svg: its border cuts off a part of what is drawn")]
     [InlineData("art/ui/Empty.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><g/></svg>""", "art/ui/Empty.svg: shows nothing")]
     [InlineData("art/ui/Torn.svg", "<svg viewBox='0 0 9 9'>\n<path></svg>", "art/ui/Torn.svg:2:9: ")]
     [InlineData("art/ui/Cut.svg", "<svg viewBox='0 0 9 9' data-slice='5 0 5 0'/>", "art/ui/Cut.svg:1:2: ")]

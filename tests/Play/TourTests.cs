@@ -24,6 +24,12 @@ public sealed class TourTests : IDisposable
         Put(screen, "Broken", 400, "").Add<Button>().Clicked += () => throw new InvalidOperationException("it broke");
         Put(screen, "Below", 200, "").Add<Button>();
         Put(screen, "Above", 200, "").Add<Button>();
+        var list = Put(screen, "List", 1000, "");
+        list.Box!.Size = new(400, 300);
+        var rows = new Node("Rows", list);
+        rows.Add<Box>().Size = new(400, 9000);
+        rows.Add<Button>().Clicked += () => window.Active = true;
+        list.Add<ScrollView>();
         for (int row = 1; row <= 3; row++) Put(screen, "Line", 1800 - row * 150, $"line {row}");
     }
 
@@ -31,6 +37,7 @@ public sealed class TourTests : IDisposable
     [InlineData("tap Open\nwait for Window\nexpect Window Open at last\nexpect Screen/Window Open*\npicture open", "open", "")]
     [InlineData("tap Open until Window\npicture open", "open", "")]
     [InlineData("tap Nowhere or Open until Window\npicture open", "open", "")]
+    [InlineData("drag 540 1250 to 540 1050\ntap 540 1150\nwait for Window\npicture rested", "rested", "")]
     [InlineData("expect Line line 3\nexpect Line[1] line 1\nexpect Screen/Line[2] line 2\nexpect Screen[1]/Line[3] line 3\npicture rows", "rows", "")]
     [InlineData("expect Line[4] line 4", "failed", "1: expect Line[4] line 4: there is no Line[4] on the screen")]
     [InlineData("tap Window\npicture never", "failed", "1: tap Window: there is no Window on the screen")]
@@ -58,17 +65,25 @@ public sealed class TourTests : IDisposable
     [InlineData("battle at noon", "noon is no number")]
     [InlineData("battle against", "a monster is missing")]
     [InlineData("battle with Hot Cocoa and Butter Knife 2 immortal forever", "\"forever\" is too much")]
+    [InlineData("battle with Breakfast in Bed 2 and Salt and Pepper at noon", "noon is no number")]
+    [InlineData("battle with breakfast in bed in bed", "bed is no number")]
+    [InlineData("offer Salt and Pepper and", "a weapon or supply is missing")]
     [InlineData("wait for a miracle", "\"monster\" is missing")]
     [InlineData("film throw", "a number is missing")]
     [InlineData("picture a b", "\"b\" is too much")]
     [InlineData("dance", "no such action")]
     public void A_slip_shows_before_anything_is_played(string line, string complaint)
     {
+        foreach (string name in new[] { "Breakfast", "Breakfast in Bed 1", "Salt and Pepper" }) CsvAssistant.GetWeaponCsv().GetTable().Add(new() { Desc = name });
         var e = Assert.Throws<TourException>(() => Tour.Read("a.tour", ["# a comment", "wait 1", line]));
         Assert.StartsWith($"a.tour:3: {line}: {complaint}", e.Message);
     }
 
-    public void Dispose() => App.Stop();
+    public void Dispose()
+    {
+        App.Stop();
+        CsvAssistant.Clear();
+    }
 
     static Node Put(Node screen, string name, float y, string text)
     {

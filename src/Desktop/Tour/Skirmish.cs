@@ -20,15 +20,16 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
     /// <summary>in 2 at 180 with Garlic Bread 5 and Hot Cocoa wearing Moon Boots 7 against Rubber Duchess immortal: any of them, in any order.</summary>
     public static Skirmish Read(TourWords words)
     {
+        var known = SkirmishNames.All();
         var read = new Skirmish(null, null, [], [], [], false);
         while (Array.Find(Words, words.Take) is { } word)
             read = word switch
             {
                 "in" => read with { Chapter = words.WholeNumber() },
                 "at" => read with { Second = words.WholeNumber() },
-                "with" => read with { Skills = words.Names("a weapon", Words) },
-                "wearing" => read with { Worn = words.Names("a piece of equipment", Words) },
-                "against" => read with { Monsters = words.Names("a monster", Words) },
+                "with" => read with { Skills = words.Names("a weapon", Words, known) },
+                "wearing" => read with { Worn = words.Names("a piece of equipment", Words, known) },
+                "against" => read with { Monsters = words.Names("a monster", Words, known) },
                 _ => read with { Immortal = true },
             };
         return read;

@@ -5,6 +5,17 @@ namespace Brimwold.Desktop;
 /// <summary>Finds in the tables what a tour calls by its name or by its number.</summary>
 static class SkirmishNames
 {
+    /// <summary>Of whatever a tour can name, without level or quality.</summary>
+    public static string[] All()
+    {
+        IEnumerable<string>[] tables =
+        [
+            Weapons.Select(static row => row.Desc), CsvAssistant.GetSupplyCsv().GetTable().Select(static row => row.Desc),
+            CsvAssistant.GetEntityCsv().GetTable().Select(static row => row.Desc), CsvAssistant.GetEquipCfgCsv().GetTable().Select(static row => row.name),
+        ];
+        return [.. tables.SelectMany(static names => names).Select(static name => name.TrimEnd([.. " 0123456789"]))];
+    }
+
     public static int Monster(string name) => Find(name, "monster", CsvAssistant.GetEntityCsv().GetTable().Select(row => (row.ID, row.Desc)));
 
     /// <summary>A weapon or a supply; the first level when none is named.</summary>

@@ -59,7 +59,7 @@ static class TourLanguage
         },
         ["offer"] = words =>
         {
-            var skills = words.Names("a weapon or supply", []);
+            var skills = words.Names("a weapon or supply", [], SkirmishNames.All());
             return player =>
             {
                 player.WaitForSight(static () => !QevGame.UI.TryGetUI(WindowID.InGameSkillLearn, out _), "free table");

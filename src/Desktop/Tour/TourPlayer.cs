@@ -47,6 +47,8 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
     {
         WaitFor("buttonEnter");
         WaitForNo("splash");
+        // The story would lead somebody new into his first battle.
+        VideoPanel.IsSeen = true;
         if (!SdkRelay.IsUserAgreeUserAgreement) Tap(new("mToggle"));
         Tap(new("buttonEnter"));
         CloseAll();
@@ -75,6 +77,7 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
     public void Press(Spot spot)
     {
         if (spot.Name is { } name) WaitToTouch(name);
+        Until(() => !TourSight.Glides(Find(spot)), () => "the list still moves");
         // A second tap in less than a glance would mean what the first one did.
         while (Time.UnscaledNow - _lifted is >= 0 and < Group.Glance) Step();
         _finger = Find(spot);

@@ -9,7 +9,7 @@ namespace Brimwold.Desktop;
 /// <param name="update">Makes one update of the game.</param>
 sealed class TourRun(GameStart game, string file, (int Width, int Height) size, Action<AppOptions> start, Action<int, int> resize, Action update)
 {
-    readonly Tour _tour = Tour.Read(file, File.ReadLines(file));
+    readonly Tour _tour = Read(game, file);
     readonly string _folder = FolderOf(file);
 
     /// <param name="look">Null plays without a window, as fast as it can. In a window the player goes on where the tour ends.</param>
@@ -36,6 +36,15 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
             update();
             sound?.Step();
         }
+    }
+
+    /// <summary>Its lines name what stands in the tables, which the game has only later.</summary>
+    static Tour Read(GameStart game, string file)
+    {
+        TableTexts.Open(game.Options.Content!);
+        CsvAssistant.Step(null);
+        try { return Tour.Read(file, File.ReadLines(file)); }
+        finally { CsvAssistant.Clear(); }
     }
 
     static string FolderOf(string file) => Path.Combine("out", Path.GetFileNameWithoutExtension(file));

@@ -42,6 +42,14 @@ static partial class TourSight
     public static bool CanTouch(string name) =>
         Find(nameof(WindowID.TransitionUI)) == null && Find(name) is { } node && Canvases.Touched(Middle(node)) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
 
+    /// <summary>Whether a list in which that place lies still moves: a touch would only stop it.</summary>
+    public static bool Glides(Vector2 place)
+    {
+        var view = Canvases.Touched(place)?.GetAbove<ScrollView>();
+        while (view is { IsMoving: false }) view = view.Node.Parent?.GetAbove<ScrollView>();
+        return view != null;
+    }
+
     /// <summary>What the node says, in one line and without colours; "" when it has no text.</summary>
     public static string Read(string name) =>
         Find(name)?.GetBelow<Text>() is { } text ? Blanks().Replace(Tags().Replace(text.Value, ""), " ") : "";

@@ -24,7 +24,7 @@ sealed class TourWords(string line)
     /// <summary>Takes this word if it comes next.</summary>
     public bool Take(string word)
     {
-        if (_rest != word && !_rest.StartsWith(word + " ", StringComparison.Ordinal)) return false;
+        if (!Comes(word)) return false;
         Next(word);
         return true;
     }
@@ -59,11 +59,19 @@ sealed class TourWords(string line)
     }
 
     /// <summary>Names of several words each, with "and" between them, up to one of the words that end them.</summary>
-    public string[] Names(string what, string[] ends)
+    /// <param name="known">Such a name may hold any of these words itself.</param>
+    public string[] Names(string what, string[] ends, string[] known)
     {
-        List<string> words = [Next(what)];
-        while (_rest.Length > 0 && !Array.Exists(ends, end => _rest == end || _rest.StartsWith(end + " ", StringComparison.Ordinal))) words.Add(Next(what));
-        return string.Join(' ', words).Split(" and ");
+        List<string> names = [];
+        do
+        {
+            int whole = known.Where(name => Comes(name, StringComparison.OrdinalIgnoreCase)).Select(static name => name.Split(' ').Length).DefaultIfEmpty(1).Max();
+            List<string> words = [];
+            while (words.Count < whole || _rest.Length > 0 && !Comes("and") && !Array.Exists(ends, end => Comes(end))) words.Add(Next(what));
+            names.Add(string.Join(' ', words));
+        }
+        while (Take("and"));
+        return [.. names];
     }
 
     public string Rest()
@@ -77,6 +85,8 @@ sealed class TourWords(string line)
     {
         if (_rest.Length > 0) throw new TourException($"\"{_rest}\" is too much");
     }
+
+    bool Comes(string words, StringComparison how = StringComparison.Ordinal) => _rest.Equals(words, how) || _rest.StartsWith(words + " ", how);
 
     static bool IsNumber(string word, out float number) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

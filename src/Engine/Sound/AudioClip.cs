@@ -11,7 +11,6 @@ public sealed class AudioClip : IAsset<AudioClip>
     /// <summary>Longer clips are decoded while they play.</summary>
     const float LongestWhole = 10;
 
-    readonly string _name;
     readonly byte[] _file;
     readonly VorbisHeader _header;
     readonly AudioClip[] _takes;
@@ -21,20 +20,22 @@ public sealed class AudioClip : IAsset<AudioClip>
 
     AudioClip(string name, byte[] file)
     {
-        (_name, _file, _takes) = (name, file, [this]);
+        (Name, _file, _takes) = (name, file, [this]);
         _header = VorbisHeader.Read(name, file);
         Length = _header.Samples / (float)_header.Rate;
     }
 
     AudioClip(string name, AudioClip[] takes)
     {
-        (_name, _file, _takes) = (name, [], takes);
+        (Name, _file, _takes) = (name, [], takes);
         Length = takes.Max(take => take.Length);
     }
 
     /// <summary>In seconds; of several takes the longest.</summary>
     public float Length { get; }
 
+    /// <summary>Path of its file; of several takes the common one.</summary>
+    internal string Name { get; }
     internal int Channels => _header.Channels;
     internal int Rate => _header.Rate;
     internal bool IsLong => Length > LongestWhole;
@@ -77,7 +78,7 @@ public sealed class AudioClip : IAsset<AudioClip>
     static AudioClip? ReadFile(string path) =>
         Assets.Files?.ReadBytes(path + ".ogg") is { } file ? new(path + ".ogg", file) : null;
 
-    Problem Damage(Exception e) => new(_name, 0, 0, $"damaged sound: {e.Message}");
+    Problem Damage(Exception e) => new(Name, 0, 0, $"damaged sound: {e.Message}");
 
     float[] DecodeOrFail()
     {

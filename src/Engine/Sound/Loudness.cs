@@ -41,7 +41,9 @@ sealed class Loudness
         }
     }
 
-    public override string ToString() => $"{-.691 + 10 * Math.Log10(Level):0.0} LUFS, peak {20 * Math.Log10(_peak):0.0} dB";
+    public double Lufs => -.691 + 10 * Math.Log10(Level);
+
+    public override string ToString() => $"{Lufs:0.0} LUFS, peak {20 * Math.Log10(_peak):0.0} dB";
 
     /// <summary>The head lifts what is high, and low tones are hardly heard: two filters, one behind the other.</summary>
     sealed class Ear

@@ -2,7 +2,7 @@ namespace Brimwold.Engine;
 
 /// <summary>
 /// Mixes what the game plays into a file, by the clock of the game and without a sound card, and measures it: all together, all but the
-/// music, and the sources of each priority by themselves.
+/// music, the sources of each priority, and each sound by itself.
 /// </summary>
 public sealed class SoundRecorder : IDisposable
 {
@@ -17,7 +17,7 @@ public sealed class SoundRecorder : IDisposable
     readonly BinaryWriter _file;
     readonly Loudness _all = new(), _effects = new();
     readonly SortedDictionary<int, Part> _parts = [];
-    readonly Dictionary<AudioClip, double> _begun = [];
+    readonly Dictionary<string, Part> _sounds = [];
     double _seconds;
     int _cut;
 
@@ -34,26 +34,21 @@ public sealed class SoundRecorder : IDisposable
         _seconds += Time.UnscaledDelta;
         int count = (int)MathF.Round(Time.UnscaledDelta * Rate);
         float[] mix = new float[count * 2], effects = new float[count * 2];
-        foreach (var group in Sounds.Heard.GroupBy(static source => source.Priority))
+        foreach (var source in Sounds.Heard)
         {
-            if (!_parts.TryGetValue(group.Key, out var part)) _parts.Add(group.Key, part = new());
-            foreach (var source in group)
-            {
-                Count(source, part);
-                Add(source, part.Samples(count));
-            }
+            Add(source, _parts, source.Priority, count);
+            Add(source, _sounds, source.Clip!.Name, count);
         }
         foreach (var (priority, part) in _parts)
         {
             var samples = part.Samples(count);
-            part.Loudness.Add(samples);
             for (int i = 0; i < mix.Length; i++)
             {
                 mix[i] += samples[i];
                 if (priority != Music) effects[i] += samples[i];
             }
-            Array.Clear(samples);
         }
+        foreach (var part in _parts.Values.Concat(_sounds.Values)) part.Measure(count);
         _all.Add(mix);
         _effects.Add(effects);
         foreach (float sample in mix)
@@ -64,23 +59,25 @@ public sealed class SoundRecorder : IDisposable
     }
 
     /// <summary>Finishes the file.</summary>
-    /// <returns>What was measured, a line for each priority.</returns>
+    /// <returns>What was measured, a line for each priority and for each sound.</returns>
     public string Finish()
     {
         WriteHeader();
         var lines = _parts.Select(part =>
             $"\n  priority {part.Key,3}: {part.Value.Loudness}, {part.Value.Begun * 60 / _seconds:0} a minute, {part.Value.Doubled * 60 / _seconds:0} of them at once with an equal one");
-        return $"{_path}: {_seconds:0} s, {_all}, {_cut} samples cut off\n  all but music: {_effects}{string.Concat(lines)}";
+        // The last ones may have been too short to be measured yet.
+        foreach (var sound in _sounds.Values) sound.Measure(Rate);
+        var sounds = _sounds.OrderBy(static sound => sound.Value.Loudness.Lufs).Select(static sound => $"\n    {sound.Value.Loudness}, {(sound.Value.Begun > 0 ? $"{sound.Value.Begun} times" : "in a loop")}: {sound.Key}");
+        return $"{_path}: {_seconds:0} s, {_all}, {_cut} samples cut off\n  all but music: {_effects}{string.Concat(lines)}\n  each sound, the softest first:{string.Concat(sounds)}";
     }
 
     public void Dispose() => _file.Dispose();
 
-    void Count(AudioSource source, Part part)
+    void Add<T>(AudioSource source, IDictionary<T, Part> parts, T key, int count)
     {
-        if (source.Loop || source.Moment > Time.UnscaledDelta * source.Speed * 1.5) return;
-        part.Begun++;
-        if (_seconds - _begun.GetValueOrDefault(source.Take, -1) < AtOnce) part.Doubled++;
-        _begun[source.Take] = _seconds;
+        if (!parts.TryGetValue(key, out var part)) parts.Add(key, part = new());
+        part.Count(source, _seconds);
+        Add(source, part.Samples(count));
     }
 
     static void Add(AudioSource source, float[] mix)
@@ -127,8 +124,23 @@ public sealed class SoundRecorder : IDisposable
     {
         public readonly Loudness Loudness = new();
         public int Begun, Doubled;
+        readonly Dictionary<AudioClip, double> _begun = [];
         float[] _samples = [];
 
         public float[] Samples(int count) => _samples.Length == count * 2 ? _samples : _samples = new float[count * 2];
+
+        public void Count(AudioSource source, double now)
+        {
+            if (source.Loop || source.Moment > Time.UnscaledDelta * source.Speed * 1.5) return;
+            Begun++;
+            if (now - _begun.GetValueOrDefault(source.Take, -1) < AtOnce) Doubled++;
+            _begun[source.Take] = now;
+        }
+
+        public void Measure(int count)
+        {
+            Loudness.Add(Samples(count));
+            Array.Clear(_samples);
+        }
     }
 }

@@ -166,6 +166,7 @@ public sealed class SoundTests : EngineTest
             told = recorder.Finish();
         }
         Assert.Contains(": 3 s, ", told);
+        Assert.EndsWith(" dB, in a loop: Loop.ogg", told);
         var file = File.ReadAllBytes(path);
         File.Delete(path);
         Assert.Equal(44 + 3 * 44100 * 4, file.Length);
