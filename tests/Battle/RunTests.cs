@@ -39,7 +39,7 @@ public sealed class RunTests : BattleTest
         Assert.NotNull(MissionCheck.FindFault(999));
     }
 
-    /// <summary>Whatever was played before.</summary>
+    /// <summary>Whatever was played before, and whether somebody watches.</summary>
     [Fact]
     public void Same_chance_and_same_hands_make_the_same_battle()
     {
@@ -48,6 +48,9 @@ public sealed class RunTests : BattleTest
         Enter();
         EntityFactory.CreateEntity(boss, new Vector3[40], EntitySpawnKind.EnemyFollow, 0);
         Leave();
+        Assert.Equal(first, Play());
+        Close();
+        Open(headless: false);
         Assert.Equal(first, Play());
 
         static string Play()

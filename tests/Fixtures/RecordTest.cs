@@ -20,9 +20,10 @@ public abstract class RecordTest : GameTest
     protected virtual IFileSource? Content => null;
 
     /// <summary>As the game does at its start.</summary>
-    protected void Open()
+    /// <param name="headless">Off: all that is only to be seen is there, too, though nothing draws it.</param>
+    protected void Open(bool headless = true)
     {
-        App.Start(new AppOptions { DataFolder = Folder, Content = Content });
+        App.Start(new AppOptions { DataFolder = Folder, Content = Content, Headless = headless });
         ModuleManager.Instance.Awake();
         ModuleManager.Instance.Init(1);
         FillTables();

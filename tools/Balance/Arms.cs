@@ -5,7 +5,7 @@ namespace Brimwold.Balance;
 /// <summary>What each weapon does by itself in a crowd of its time.</summary>
 static class Arms
 {
-    const int Nightcap = 11001, FirstGear = 13000, SecondGun = 12359, Seconds = 30, Endless = 1_000_000;
+    const int Nightcap = 11001, FirstEvolved = 12000, FirstGear = 13000, SecondGun = 12359, Seconds = 30, Endless = 1_000_000;
     const float Near = 6, Far = 11;
 
     public static void Measure(List<int> ids, string? pictures)
@@ -33,7 +33,7 @@ static class Arms
         BattleManager.DpsMeter.PlayerAddWeapon(SecondGun);
         QevGame.UI.CloseAllUI();
         ItemWorld.World.Paused = true;
-        int crowd = id > 12000 ? 46 : id % 10 == 5 ? 36 : 24;
+        int crowd = id > FirstEvolved ? 46 : 21 + 3 * (id % 10);
         for (int step = 0; step < Seconds * 60; step++)
         {
             if (step % 30 == 0) Surround(crowd);

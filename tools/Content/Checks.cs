@@ -22,7 +22,7 @@ public static class Checks
         MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Leftovers, MissionChecks.Stragglers, MissionChecks.Boxes, MissionChecks.Challenges,
         MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures, MonsterChecks.Muzzles,
         WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Targets, WeaponChecks.Shots, WeaponChecks.Sounds, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
-        CardChecks.Percentages, CardChecks.Languages,
+        CardChecks.Percentages, CardChecks.Languages, CardChecks.Sizes,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,

@@ -5,11 +5,14 @@ using static Brimwold.Content.TableSources;
 
 namespace Brimwold.Content;
 
-/// <summary>What a weapon's card promises is what the next level brings.</summary>
+/// <summary>What a weapon's card promises is what the next level brings, and is easy to read.</summary>
 static partial class CardChecks
 {
     const string Main = "EN";
     const int Normal = 1;
+
+    /// <summary>Sizes of texts that can still be read with ease.</summary>
+    const float LeastName = 32, LeastDescription = 38;
 
     static readonly TableDescription Texts = TableList.Find("Language")!;
 
@@ -49,6 +52,33 @@ static partial class CardChecks
         from column in Texts.Columns.Skip(2)
         where !Percents(Card(row, column.Name)).SequenceEqual(Percents(Card(row, Main)))
         select Wrong("Language", row.DescId, column.Name, $"other percentages than in {Main}");
+
+    /// <summary>Texts shrink until they fit; beside other cards nobody should have to look closer.</summary>
+    public static IEnumerable<Problem> Sizes()
+    {
+        var card = Assets.Load<Template>("ui/Common/BattleCard")!.Create();
+        card.Box!.RebuildNow();
+        var weapons = CsvAssistant.GetWeaponCsv().GetTable().FindAll(static row => row.DescId != 0);
+        var supplies = CsvAssistant.GetSupplyCsv().GetTable();
+        (string Place, float Least, HashSet<int> Ids)[] shown =
+        [
+            (nameof(SkillLearnItemCtrl.Text_Name), LeastName, [.. weapons.Select(static row => row.NameId), .. supplies.Select(static row => row.NameId)]),
+            (nameof(SkillLearnItemCtrl.Text_Desc), LeastDescription, [.. weapons.Select(static row => row.DescId), .. supplies.Select(static row => row.DescId)]),
+        ];
+        foreach (var language in Texts.Columns.Skip(2).Select(static column => column.Name).Where(Fonts.Has))
+        {
+            Engine.Texts.Language = language;
+            foreach (var (place, least, ids) in shown)
+            {
+                var text = card.FindBelow(place)!.Get<Text>()!;
+                foreach (int id in ids)
+                {
+                    text.Value = MultiLanguageAssistant.GetLanguage(id);
+                    if (text.Layout.Px < least) yield return Wrong("Language", id, language, $"too long for its card, which shows it at size {text.Layout.Px:0}; {least:0} is the least");
+                }
+            }
+        }
+    }
 
     /// <summary>Every level that a card offers, with the one that it takes the place of.</summary>
     static IEnumerable<(WeaponRow Before, WeaponRow Row)> Steps() =>

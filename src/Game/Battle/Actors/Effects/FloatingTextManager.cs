@@ -19,6 +19,9 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
 
     static readonly Color HealColor = Color.Parse("#59E04A");
 
+    /// <summary>Not that of the fight, which would go another way with pictures than without.</summary>
+    readonly Random _chance = new(1);
+
     readonly List<Number> _numbers = [];
 
     /// <summary>From the weakest hit to the hardest: up to so many times an ordinary one.</summary>
@@ -37,7 +40,7 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
         var place = new Vector2(position.X, position.Z);
         bool plain = type == FloatingTextType.DamageNormal;
         if (Join(place, value, type, monster) || _numbers.Count >= Most || plain && !HasRoom(place)) return;
-        var at = place + new Vector2(Rand.Float(-Spread, Spread), Rand.Float(0, Spread));
+        var at = place + new Vector2(_chance.NextSingle() * 2 - 1, _chance.NextSingle()) * Spread;
         _numbers.Add(new(monster, place, at, value, type, type == FloatingTextType.Healing ? HealColor : GetDamageRankColor(value)));
     }
 
