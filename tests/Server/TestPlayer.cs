@@ -12,6 +12,7 @@ sealed class TestPlayer
     readonly string _device;
     string _token = "";
     ulong _transId;
+    uint _day;
 
     /// <param name="change">How the player stands when the test begins.</param>
     public TestPlayer(TestServer server, Action<State.Player>? change = null, string device = "device")
@@ -37,18 +38,19 @@ sealed class TestPlayer
 
     public uint Count(uint item) => Items.Values.FirstOrDefault(stack => stack.ItemId == item)?.Count ?? 0;
 
-    /// <summary>Logs in; the server must tell the very records that were kept since the last login.</summary>
+    /// <summary>Logs in; the server must tell the very records that were kept since the last login, unless a new day has begun.</summary>
     public UserLoginResponse LogIn()
     {
         var answer = Ask<UserLoginResponse>(new UserLoginRequest { ChannelId = 10 });
         Assert.Null(answer.CommonData);
-        if (_token != "")
+        if (_token != "" && _day == answer.LoginDays)
         {
             Assert.Equal((_token, Currency, Level, Mission), (answer.AccessToken, answer.UserCurrency, answer.UserLevel, answer.UserMission));
             Assert.Equal(Items.Values.Where(stack => stack.Count > 0), answer.Items.OrderBy(stack => stack.RowId));
             Assert.Equal(Equipment.Values, answer.Equipments.OrderBy(piece => piece.RowId));
         }
         (_token, _transId, Currency, Level, Life, Mission) = (answer.AccessToken, answer.TransId, answer.UserCurrency, answer.UserLevel, answer.UserLifeValue, answer.UserMission);
+        _day = answer.LoginDays;
         Worn = [.. answer.WearEquipRowIds];
         Apply(answer.Items, answer.Equipments);
         return answer;
