@@ -71,7 +71,7 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
             // The greeting closes when somebody taps beside it.
             else if (TourSight.CanTouch("LoginActivityPanel/gotoBtn")) Tap(new(null, new(540, 200)));
             return false;
-        }, () => "something still lies over the main screen", NewsPatience, Group.Glance);
+        }, () => $"{Canvases.Touched(new(540, 960))} still lies over the main screen", NewsPatience, Group.Glance);
     }
 
     public void Press(Spot spot)
