@@ -137,6 +137,18 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void A_new_chapter_is_told_when_the_server_has_heard_of_the_victory()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Chapter.SetChapterCleared(true);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        User.Chapter.SetCurrentChapterId(5);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ChapterUnlockUIPanel, out _));
+        Assert.Equal(5, ChapterRules.GetSelectedMission());
+    }
+
+    [Fact]
     public void Offers_let_all_news_go_first()
     {
         User.SetSystemUnlockMask(long.MaxValue);

@@ -25,8 +25,11 @@ public sealed class ChapterProgressData : GameDataChildBase
     /// <summary>The current chapter was entered at least once.</summary>
     public bool Done { get; private set; }
 
-    /// <summary>A chapter was passed, and the main screen has not shown it yet.</summary>
-    public bool ChapterCleared { get; private set; }
+    /// <summary>The chapter that was won last, until the main screen has told of the next one; else 0.</summary>
+    public int WonChapter { get; private set; }
+
+    /// <summary>A chapter was passed, also for the server, and the main screen has not shown it yet.</summary>
+    public bool ChapterCleared => WonChapter > 0 && WonChapter < GetCurrentChapterId();
 
     /// <summary>The last mission box that was claimed.</summary>
     public int BoxLog { get; private set; } = 1;
@@ -89,7 +92,7 @@ public sealed class ChapterProgressData : GameDataChildBase
         SetDirty();
     }
 
-    public void SetChapterCleared(bool value) => Change(ChapterCleared, ChapterCleared = value);
+    public void SetChapterCleared(bool value) => Change(WonChapter, WonChapter = value ? GetCurrentChapterId() : 0);
 
     /// <summary>Keeps the highest level that was reached in a battle.</summary>
     public void UpdateMaxBattleLevel(int level)

@@ -143,14 +143,15 @@ public static class MainUIPopSequence
         for (;;)
         {
             while (!IsQuiet) yield return Wait.Frame;
-            // The chest that he has just opened may have held what opens a page.
+            // The server may have heard of a victory only now, and the chest that he has just opened may have held what opens a page.
+            AnnounceChapter();
             AnnounceUnlocks();
             while (!IsQuiet) yield return Wait.Frame;
             int done = guide.GroupsDone;
             guide.SendGuideEvent("OpenMainUI");
             // The next time, when there is so much to see now.
             if (!hasRisen && !guide.IsGuiding) HandleAppLink();
-            while (IsAlone && guide.GroupsDone == done) yield return Wait.Frame;
+            while (IsAlone && guide.GroupsDone == done && !GameDataHub.User.Chapter.ChapterCleared) yield return Wait.Frame;
         }
     }
 
