@@ -15,15 +15,14 @@ public sealed class UserTests : RecordTest
     [InlineData(29, 9999, true, 30, 9600, 801)]
     [InlineData(30, 2500, false, 30, 0, 0)]
     [InlineData(10, 1199, false, 10, 0, 1)]
-    [InlineData(10, -1199, false, 10, 0, 2399)]
-    [InlineData(10, -2400, true, 8, -2400, 1200)]
+    [InlineData(10, -2400, false, 10, -2400, 1200)]
     public void Vitality_comes_back_with_the_time(int power, int passed, bool changed, int expected, int moved, int next)
     {
         User.SetPower(power);
         User.SetPowerTimestamp(5000);
         Assert.Equal(changed, User.TryRecoverPower(5000 + passed, out int now, out _, out long timestamp, out int secondsToNext, true));
         Assert.Equal((expected, 5000L + moved, next), (now, timestamp, secondsToNext));
-        Assert.Equal((now, timestamp), (User.Info.Power, User.Info.PowerTimestamp));
+        Assert.Equal((now, changed ? timestamp : 5000), (User.Info.Power, User.Info.PowerTimestamp));
     }
 
     [Theory]

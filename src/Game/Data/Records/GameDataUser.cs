@@ -109,7 +109,8 @@ public sealed class GameDataUser : GameDataBase
     /// <returns>False when nothing has come back.</returns>
     public bool TryRecoverPower(long now, out int power, out int maxPower, out long timestamp, out int secondsToNext, bool apply)
     {
-        (power, maxPower, timestamp, secondsToNext) = (Info.Power, Info.MaxPower, Info.PowerTimestamp, 0);
+        // The computer's clock may have been put back.
+        (power, maxPower, timestamp, secondsToNext) = (Info.Power, Info.MaxPower, Math.Min(Info.PowerTimestamp, now), 0);
         if (power >= maxPower) return false;
         var (points, rest) = Math.DivRem((int)(now - timestamp), Constant.VitalityRecoveryDuration);
         secondsToNext = Constant.VitalityRecoveryDuration - rest;
