@@ -51,6 +51,21 @@ public sealed class DropTests : BattleTest
         Assert.Empty(Arrows);
     }
 
+    /// <summary>The last wave of a chapter gives purses, and its challenges have the same waves.</summary>
+    [Theory]
+    [InlineData(GameMode.MainMission, 1, 100)]
+    [InlineData(GameMode.Challenge, 11, 0)]
+    public void No_gold_is_counted_that_the_player_does_not_get(GameMode mode, int id, int counted)
+    {
+        const int purse = 112;
+        BattleManager.Leave();
+        GameDataHub.Mode.SetMode(mode, id, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        ItemManager.WaitCollect.Enqueue(purse);
+        Steps(2);
+        Assert.Equal(counted, BattleManager.RewardState!.GetGold());
+    }
+
     [Fact]
     public void A_magnet_brings_all_crystals_and_nothing_else()
     {

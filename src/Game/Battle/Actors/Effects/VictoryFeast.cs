@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>The chapter is won: whoever is still up falls asleep, the nearest first, and over the hero it rains gold.</summary>
+/// <summary>The chapter is won: whoever is still up falls asleep, the nearest first, and over a hero who is paid it rains gold.</summary>
 sealed class VictoryFeast : Component
 {
     /// <summary>Units a second by which sleep spreads.</summary>
@@ -18,6 +18,7 @@ sealed class VictoryFeast : Component
         [(.15f, new(-5, 9), "FireworkGold"), (.7f, new(5.5f, 11), "FireworkRed"), (1.25f, new(-1, 13), "FireworkBlue"), (1.8f, new(6, 7), "FireworkGold"), (2.2f, new(-6, 12), "FireworkRed")];
 
     readonly Query _others = BattleWorld.World.All.With<CEntityEnemy, CId, CDestroy>().Without<CDestroyDelay>();
+    readonly bool _rainsGold = !BattleManager.IsChallenge;
     float _age;
     int _fireworks, _clinks;
 
@@ -27,7 +28,7 @@ sealed class VictoryFeast : Component
         WeaponManager.Instance.SetEnable(false);
         (GoManager.PlayerData?.Controller as MonoEntityControllerPlayer)?.Rejoice();
         if (App.Headless) return;
-        new Node("Gold", Node).Add(new GoldRain { Order = (int)BattleLayer.Crowd });
+        if (_rainsGold) new Node("Gold", Node).Add(new GoldRain { Order = (int)BattleLayer.Crowd });
         Node.Add(new Effect { Series = "Confetti", Order = (int)BattleLayer.Above });
     }
 
@@ -37,7 +38,7 @@ sealed class VictoryFeast : Component
         _age += Time.Delta;
         Sleep();
         if (_fireworks < Fireworks.Length && _age >= Fireworks[_fireworks].Time) Fire(Fireworks[_fireworks++]);
-        if (_age < ClinkTime && _age >= _clinks * ClinkPause)
+        if (_rainsGold && _age < ClinkTime && _age >= _clinks * ClinkPause)
         {
             _clinks++;
             QevGame.Sound?.PlayUI(GoldSound, .5f);

@@ -43,10 +43,13 @@ public static partial class EntityFactory
         }
     }
 
-    /// <returns>Null when it does not exist in this kind of battle.</returns>
+    /// <summary>Whether there is such a thing in this kind of battle: nobody is paid for a challenge by the coin.</summary>
+    internal static bool Exists(BattleItemRow row) => row.Kind != BattleItemType.Gold || !BattleManager.IsChallenge;
+
+    /// <returns>Null when it does not exist.</returns>
     static Entity? Lay(Vector3 position, BattleItemRow row)
     {
-        if (row.Kind == BattleItemType.Gold && BattleManager.IsChallenge) return null;
+        if (!Exists(row)) return null;
         if (row.Kind is >= BattleItemType.SmallChest and <= BattleItemType.LargeChest) QevGame.Sound?.PlayUI(ChestSound, 1);
         var (world, guided) = (ItemWorld.World, row.item_GuideType != 0);
         var item = world.Create();

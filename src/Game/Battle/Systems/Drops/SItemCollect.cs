@@ -17,7 +17,8 @@ public sealed class SItemCollect(EntityWorld world) : BattleSystem(world)
     public override void Update(float seconds)
     {
         while (ItemManager.WaitCollect.TryDequeue(out int id))
-            if (CsvAssistant.GetBattleItemCsv().GetRowByKey(id) is { } row)
+            // A wave may give what does not lie on the street.
+            if (CsvAssistant.GetBattleItemCsv().GetRowByKey(id) is { } row && EntityFactory.Exists(row))
             {
                 // Analytics hear of all together, with the result.
                 BattleManager.CountPickup(id);
