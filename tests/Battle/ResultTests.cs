@@ -64,6 +64,18 @@ public sealed class ResultTests : BattleTest
     }
 
     [Fact]
+    public void Nothing_goes_on_in_a_result_that_was_closed_early()
+    {
+        Enter();
+        Steps(60);
+        QevGame.UI.OpenUI(WindowID.InGameGameOver, new GameOverResult { Finish = true, AllRewards = [new(2, 60)], DropRewards = [.. Enumerable.Repeat(new ItemData(2, 5), 12)] });
+        Steps(120);
+        QevGame.UI.CloseAllUI();
+        Steps(300);
+        Assert.DoesNotContain(Errors, static error => error.Contains(nameof(RewardItemCtrl)));
+    }
+
+    [Fact]
     public void Who_has_lost_three_runs_of_a_chapter_is_offered_help()
     {
         for (int lost = 0; lost < 3; lost++)

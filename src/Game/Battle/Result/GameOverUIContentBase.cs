@@ -45,7 +45,7 @@ public abstract class GameOverUIContentBase : Component
 
     public void Show(GameOverResult result)
     {
-        Tweens.Kill(MotionId);
+        Stop();
         (Result, IsClosing) = (result, false);
         TextButtonBack.Key = "确定";
         TextNewRecord.Key = "NewRecord";
@@ -61,6 +61,9 @@ public abstract class GameOverUIContentBase : Component
         Present();
         PlayMusic(result.Finish ? VictorySound : DefeatSound);
     }
+
+    /// <summary>Nothing pops in any more.</summary>
+    public static void Stop() => Tweens.Kill(MotionId);
 
     /// <summary>The key of the device leads home only where nothing else is offered.</summary>
     public virtual void OnBackButtonClick() { }
@@ -165,7 +168,6 @@ public abstract class GameOverUIContentBase : Component
     static void ReturnToMainMenu()
     {
         GameModules.SetPause(false);
-        Tweens.Kill(MotionId);
         QevGame.UI.CloseUI(WindowID.InGameGameOver);
         BattleManager.GameFinish();
         GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, true);

@@ -29,5 +29,7 @@ public sealed class GameOverUICtrl : UIBase
     /// <summary>The content leaves in its own way.</summary>
     public override bool StaysOnBack => true;
 
+    public override void OnClose() => GameOverUIContentBase.Stop();
+
     public override void OnBackButtonClick() => _content?.OnBackButtonClick();
 }
