@@ -164,6 +164,8 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         GlogExtension.LogBlue("StartLoadingLoginOnly===========Finish");
         // Somebody new sees the story at the next start.
         if (player is { IsNewUser: true }) VideoPanel.IsSeen = false;
+        // The main screen would open where the last player came home.
+        GameDataHub.Mode.Forget();
         GoToMainScreen(player);
     }
 

@@ -57,6 +57,7 @@ public sealed class PhaseTests : StartTest
     {
         Start();
         Enter();
+        GameDataHub.Mode.SetMode(GameMode.Challenge, 11, isResume: false);
         PlatformHelper.Platform.OnLoginOut();
         StepUntil(() => Phase == GameLogicState.Login);
         Assert.False(IsOpen(WindowID.MainUIPanel));
@@ -70,7 +71,8 @@ public sealed class PhaseTests : StartTest
         Steps(60);
         Enter();
         Assert.Equal(0, days);
-        Assert.True(IsOpen(WindowID.MainUIPanel));
+        // Wherever the last one came home.
+        Assert.Equal((int)MainPageType.eBattle, MainUIPanel.PageInSight);
         StepUntil(() => ApplicationLifecycleLoadingPanel_CN.Instance == null);
     }
 

@@ -32,6 +32,9 @@ public sealed class GameModeManager : GameDataBase
         else Handler.Init(param, isResume);
     }
 
+    /// <summary>Whoever plays now has not fought yet.</summary>
+    public void Forget() => (GameMode, Handler) = (GameMode.None, null);
+
     /// <summary>Prepares the run that was going on when the game was closed.</summary>
     public void ResumeBattle()
     {
