@@ -8,6 +8,13 @@ namespace Brimwold;
 // What the player sees of errors.
 public sealed partial class HttpNetManager
 {
+    /// <summary>These tell the player themselves what is the matter.</summary>
+    static readonly HashSet<int> Notices =
+    [
+        Const.ErrorCode.UpdateWarn, Const.ErrorCode.ServerMaintain, Const.ErrorCode.AcountBaned, Const.ErrorCode.ServerRequestTooOften,
+        Const.ErrorCode.RewardCheat, Const.ErrorCode.BattleCheat, Const.ErrorCode.LoginOnOtherDevice,
+    ];
+
     /// <summary>Notices that are about the player or the whole game, not about his request.</summary>
     static void DealWithErrorMsg(ErrorMsg errorMsg, IMessageExtention message)
     {
@@ -45,8 +52,9 @@ public sealed partial class HttpNetManager
         QevGame.UI.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
 
     /// <summary>Tells the player why he does not get what he waited for.</summary>
-    void DealWithErrorCode(IMessageExtention message, int code)
+    void DealWithErrorCode(IMessageExtention message, IAnswer answer)
     {
+        int code = answer.Code;
         if (code == 0) return;
         if (code == DefaultErrorCode && _waitsForDisk && NetworkManager.IsNetConnect) code = Const.ErrorCode.ServerDisk;
         if (Const.ErrorCode.NotEnoughCodeSet.Contains(code)) GameUtils.User.DoRequestUserGetInfo(_ => GLog.Log("RequestUserGetInfo Success"));
@@ -56,7 +64,7 @@ public sealed partial class HttpNetManager
             GLog.LogError("Network == Error AccessToken try login again");
         }
         if (code == DefaultErrorCode && !NetworkManager.IsNetConnect) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
-        else GameUtils.NetError.HandleError(message.GetMessageId(), code, null);
+        else if (answer is not ErrorMsg || !Notices.Contains(code)) GameUtils.NetError.HandleError(message.GetMessageId(), code, null);
         GLog.LogError("NetworkManager == SendCode:[{0}] errorCode:[{1}]", message.GetMessageId(), code);
     }
 }

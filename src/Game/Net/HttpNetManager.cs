@@ -57,7 +57,7 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
         {
             callBack?.Invoke(answer);
             // That a battle has to be reported later is told too, unless the player is offline and knows it. Only he can make room on a disk.
-            if (!IsOfAnother(message) && (ifForce || answer.Code == Const.ErrorCode.ServerDisk || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect)) DealWithErrorCode(message, answer.Code);
+            if (!IsOfAnother(message) && (ifForce || answer.Code == Const.ErrorCode.ServerDisk || answer.Code == DefaultErrorCode && NetworkManager.IsNetConnect)) DealWithErrorCode(message, answer);
         }
         finally
         {

@@ -176,10 +176,13 @@ public sealed class TransportTests : NetTest
         LogIn();
         Logged = [];
         Server.Switches.NotifyNext(code);
-        bool failed = false;
-        NetworkManager.RequestHangUpGetInfo(null, error => failed = error is { Code: 0, Response: ErrorMsg });
+        bool failed = false, isToldMore = false;
+        QevGame.Event.AddReceiver(EventType.Tips_ShowNetError, _ => isToldMore = true);
+        NetworkManager.RequestHangUpReceive(null, error => failed = error is { Code: 0, Response: ErrorMsg });
         StepUntil(() => failed);
+        Steps(1);
         Assert.Contains(Logged, entry => entry.Text.Contains(line));
+        Assert.False(isToldMore);
     }
 
     [Fact]
