@@ -76,8 +76,10 @@ public sealed class CombineTests : NetTest
         Assert.Equal(((int)Gun + 7, 8, 0), (piece.EquipID, piece.Level, piece.WearPos));
         var result = Window<EquipCombineUpUIPanelCtrl>(WindowID.EquipCombineUpUIPanel);
         Assert.Equal((piece.EquipID, piece.Level), (result.m_middleEquip.EquipData!.EquipID, result.m_middleEquip.EquipData.Level));
+        // The back key means the result, not the page below it.
+        QevGame.UI.HandleBackButton();
         StepUntil(() => result.ButtonClose.child.Active);
-        result.ButtonClose.Button_Close!.Click();
+        QevGame.UI.HandleBackButton();
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.CommonRewardUIPanel, out _));
         QevGame.UI.CloseUI(WindowID.CommonRewardUIPanel);
         Steps(200);

@@ -29,6 +29,8 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
 
     EquipCombineUpParam? _merge;
 
+    public override bool StaysOnBack => !ButtonClose.child.Active;
+
     public override void OnInit()
     {
         _merge = TransferData as EquipCombineUpParam;

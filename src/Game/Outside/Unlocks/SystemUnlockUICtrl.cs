@@ -15,6 +15,9 @@ public sealed class SystemUnlockUICtrl : UIBase
     public TapToCloseCtrl TapToClose = null!;
     public Curve MoveCurve = null!;
 
+    /// <summary>The sign has to fly first.</summary>
+    public override bool StaysOnBack => true;
+
     FunctionId Feature => TransferData is FunctionId id ? id : FunctionId.None;
 
     public override void OnInit() => SystemUnlockAni.Happened += moment =>
@@ -38,6 +41,8 @@ public sealed class SystemUnlockUICtrl : UIBase
         SystemUnlockInfo.Value = MultiLanguageAssistant.GetLanguage($"Function_Info_{(int)Feature}");
         TextTap.Value = MultiLanguageAssistant.GetLanguage("ClickContinue");
     }
+
+    public override void OnBackButtonClick() => TapToClose.OnClose?.Invoke();
 
     public override void OnClose()
     {
