@@ -50,9 +50,9 @@ public sealed class MonsterTests : BattleTest
     }
 
     [Theory]
-    [InlineData(30004)]
-    [InlineData(30026)]
-    public void A_thrown_head_comes_back_and_whoever_hits_it_hurts_the_king(int id)
+    [InlineData(30004, 6)]
+    [InlineData(30026, 0)]
+    public void A_thrown_head_comes_back_and_whoever_hits_it_hurts_the_king(int id, int seconds)
     {
         var hero = BattleManager.PlayerState!;
         BuildArena(hero);
@@ -65,10 +65,15 @@ public sealed class MonsterTests : BattleTest
         Steps(60);
         Assert.Equal(0, BattleManager.KillCount);
 
-        // The next one is killed, and he falls without it.
+        // The next one is killed, also on its way home. He runs about without it, and falls without it.
         Until(Throws);
+        Fight(seconds);
+        Assert.Equal(1, heads.Count);
         foreach (var head in heads) BattleWorld.World.Get<CDestroy>(head).Destroy = true;
         Fight(4);
+        var place = king.Root.Position;
+        Fight(4);
+        Assert.NotEqual(place, king.Root.Position);
         Go2Ecs.DestroyEntityByGoIndex(king.Index);
         Fight(5);
         Assert.False(king.InUse);

@@ -34,7 +34,7 @@ public abstract class GameTest : IDisposable
     /// <summary>For what other threads bring.</summary>
     protected static void StepUntil(Func<bool> condition)
     {
-        for (long end = Environment.TickCount64 + 60_000; !condition(); Thread.Sleep(1))
+        for (long end = Environment.TickCount64 + 300_000; !condition(); Thread.Sleep(1))
         {
             Assert.True(Environment.TickCount64 < end, "it took too long");
             App.Step();

@@ -43,6 +43,7 @@ public abstract class HeadThrowingBoss : StompingBoss
         }, deltaTime =>
         {
             if (_head != null) FaceAlong(DoMoveToPosition(_head.Node.Position, deltaTime));
+            else ChangeState(ACTION_IDLE);
         });
     }
 
