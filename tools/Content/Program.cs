@@ -35,5 +35,5 @@ if (problems.Count > 0)
     return 1;
 }
 if (args[0] == "pack") PackFiles.Write(args[1], new ReleaseFiles(files));
-else Console.WriteLine($"All is well: {string.Join(", ", ContentFiles.Kinds.Select(kind => $"{files.List(kind.Folder).Count(path => path.EndsWith(kind.Extension, StringComparison.Ordinal))} {kind.Name}s"))}, {files.List("tables").Count()} tables");
+else Console.WriteLine($"All is well: {string.Join(", ", ContentFiles.Kinds.Select(kind => $"{files.List(kind.Folder).Count(path => path.EndsWith(kind.Extension, StringComparison.Ordinal))} {kind.Name}s"))}, {files.List("tables").Count()} tables. A new screen takes texts from {TextChecks.NextBlock} on");
 return 0;

@@ -82,7 +82,7 @@ static class TourLanguage
     /// <summary>What lies over the battle has to go first.</summary>
     static void End(TourPlayer player, bool won)
     {
-        player.WaitForSight(static () => !GameModules.IsPaused, "battle that goes on");
+        player.WaitForSight(static () => BattleManager.State == BattleState.InGame && !GameModules.IsPaused, "battle that goes on");
         RunningBattle.End(won);
     }
 

@@ -9,6 +9,7 @@ namespace Brimwold.Content;
 static partial class TextChecks
 {
     const string Main = "EN";
+    const int Block = 500;
 
     /// <summary>A translation may be a little longer than its note says.</summary>
     const float Tolerance = 7 / 6f;
@@ -16,6 +17,9 @@ static partial class TextChecks
     static readonly HashSet<string> Wide = ["CN_s", "CN_t", "JPN", "KOR"];
 
     static readonly TableDescription Table = TableList.Find("Language")!;
+
+    /// <summary>The first id behind all others that a new file of texts may begin with.</summary>
+    public static int NextBlock => (Rows(Table.Name).Max(static row => int.Parse(row.Cells[0])) / Block + 1) * Block;
 
     /// <summary>The same as they are written, with their notes.</summary>
     static IEnumerable<Csv.Row> Sources => ContentFiles.Of("text", ".csv").SelectMany(static path => Csv.Parse(Assets.Files!.ReadText(path)!, path).Rows);
