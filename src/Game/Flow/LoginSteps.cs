@@ -97,6 +97,7 @@ static class LoginSteps
         GameUtils.HandelResponse.HandleResponse_UserLevel(player.UserLevel);
         user.SetTotalRechargeAmount(player.TotalRechargeAmount);
         GameUtils.HandelResponse.TakeUserLife(player.UserLifeValue);
+        QevGame.Event.PushEvent(EventType.CurrencyUpdate);
     }
 
     /// <summary>There are limits for the young. The account counts hundredths of a yuan.</summary>

@@ -84,6 +84,7 @@ public sealed partial class HttpNetManager
         if (answer.Code != 0) GLog.LogError("SyncCachedRequest SendWebRequest {0} Fail One as Code is [{1}] will discard", key, answer.Code);
         _journal.Remove(key);
         if (_askers.Remove(key, out var asker)) Tell(asker, answer);
+        else QevGame.Event.PushEvent(EventType.CurrencyUpdate);
         SyncCachedRequest();
     }
 

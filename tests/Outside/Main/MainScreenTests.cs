@@ -149,6 +149,49 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void Levels_are_told_when_the_server_has_heard_of_the_battle_but_not_before_the_bar_does()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.ShowCurrency();
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 3 });
+        Steps(60);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        QevGame.Event.PushEvent(EventType.CurrencyUpdate);
+        for (int level = 2; level <= 3; level++)
+        {
+            UIBase? window = null;
+            StepUntil(() => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out window));
+            Assert.Equal($"{level}", ((ExpLevelUpUIPanelCtrl)window!).TextLevel.Value);
+            window.CloseSelf();
+        }
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        Steps(60);
+        Assert.True(MainUIPopSequence.IsQuiet);
+    }
+
+    [Fact]
+    public void Windows_that_stay_open_over_midnight_show_the_new_day()
+    {
+        LogIn();
+        NetworkManager.Init();
+        Steps(2);
+        User.Info.SetBuyLifeValueCount(2);
+        HangUpManager.Instance.UpdateHangUpData(new() { QuickCount = 1, ResetTimestamp = (ulong)HangUpManager.Instance.ResetTimestamp, NowTimestamp = (ulong)GameUtils.TimeMgr.FakeServeUTC }, true);
+        QevGame.UI.OpenUI(WindowID.QuickEarningsUIPanel);
+        QevGame.UI.OpenUI(WindowID.PowerBuyPanel, new PowerBuyUICtrl.PowerBuyParam(PowerBuyState.eBuy));
+        QevGame.UI.TryGetUI(WindowID.QuickEarningsUIPanel, out var patrol);
+        QevGame.UI.TryGetUI(WindowID.PowerBuyPanel, out var stamina);
+        (string, string) Tell() => (((QuickEarningsUIPanelCtrl)patrol!).Text_BuyCount.Value, ((PowerBuyUICtrl)stamina!).TextBtnOKCost.Text.Value);
+        var before = Tell();
+        Server.Switches.ClockShift = 86_400;
+        GameUtils.TimeMgr.SynTimestamp(GameUtils.TimeMgr.FakeServeUTC + 86_400);
+        StepUntil(() => Tell() != before);
+        Assert.Equal((MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_BuyCountTitle", Constant.quick_idel_cost_power.Length), "x100"), Tell());
+    }
+
+    [Fact]
     public void Offers_let_all_news_go_first()
     {
         User.SetSystemUnlockMask(long.MaxValue);

@@ -29,7 +29,6 @@ public sealed partial class CarnivalPanelCtrl : UIBase
         (EventType.CarnivalPanel_RefreshTasks, OnCarnivalEvent),
         (EventType.CarnivalPanel_RefreshActiveBar, OnCarnivalEvent),
         (EventType.CarnivalPanel_RefreshActiveItemState, OnCarnivalEvent),
-        (EventType.NewDay, OnCarnivalEvent),
     ];
 
     public override void OnInit()
@@ -58,6 +57,8 @@ public sealed partial class CarnivalPanelCtrl : UIBase
         RefreshTimeCountDown();
         ShowDayTasks();
     }
+
+    public override void OnNewDay() => QevGame.Event.PushEvent(EventType.CarnivalPanel_RefreshTasks);
 
     public override void OnClose()
     {

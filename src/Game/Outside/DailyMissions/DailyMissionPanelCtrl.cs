@@ -25,6 +25,8 @@ public sealed class DailyMissionPanelCtrl : UIBase
         StartRoutine(ShowMissions());
     }
 
+    public override void OnNewDay() => QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
+
     public override void OnClose() => QevGame.UI.CloseCurrency();
 
     /// <summary>The list knows its size after the first frame.</summary>

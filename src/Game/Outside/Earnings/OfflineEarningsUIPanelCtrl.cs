@@ -80,6 +80,8 @@ public sealed partial class OfflineEarningsUIPanelCtrl : UIBase
         ShowTime();
     }
 
+    public override void OnNewDay() => ShowQuick();
+
     public override void OnClose()
     {
         QevGame.UI.CloseCurrency();

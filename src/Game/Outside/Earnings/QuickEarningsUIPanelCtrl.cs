@@ -42,6 +42,12 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
         Text_BuyCount.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_BuyCountTitle", Patrol.GetQuickEarnCountLeft());
     }
 
+    public override void OnNewDay()
+    {
+        Refresh();
+        OnLanguageChange();
+    }
+
     void Refresh()
     {
         ShowRedDot();
@@ -53,12 +59,7 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
         BuyTextCtrl.SetValue(_cost);
         BuyTextCtrl.SetTextRed(Currency.GetVitality() < _cost);
         TimeCountDown.Node.Active = !buyObj.Active && !AdObj.Active;
-        if (TimeCountDown.Node.Active) TimeCountDown.ShowTimeCountDown(Patrol.ResetTimestamp, () => Patrol.RequestHangUpGetInfo(_ =>
-        {
-            if (!IsOpen) return;
-            Refresh();
-            OnLanguageChange();
-        }, null));
+        if (TimeCountDown.Node.Active) TimeCountDown.ShowTimeCountDown(Patrol.ResetTimestamp);
     }
 
     void ShowRedDot()

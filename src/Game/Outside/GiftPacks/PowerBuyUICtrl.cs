@@ -42,6 +42,11 @@ public sealed class PowerBuyUICtrl : UIBase
         DiamondBuyPowerCount.Value = $"x {Constant.VitalityDiamondBuyGetCount}";
         AdsBuyPowerCount.Value = $"x {Constant.VitalityAdGetCount}";
         TextBtnOKCost.SetCurrencyType(CurrencyType.Diamond);
+        Refresh();
+    }
+
+    void Refresh()
+    {
         TextBtnOKCost.SetValue(Currency.GetVitalityBuyPrice());
         diamondNode.Active = Currency.GetRemainingVitalityBuys() > 0;
         ButtonAdsUtil.Enabled = RestAds > 0;
@@ -55,6 +60,12 @@ public sealed class PowerBuyUICtrl : UIBase
         // The keys of these two are swapped.
         Text_RestAdsBuy.Value = MultiLanguageAssistant.GetLanguage("PowerBuyRestDiamondTime", RestAds);
         Text_RestDiamondBuy.Value = MultiLanguageAssistant.GetLanguage("PowerBuyRestAdTime", Currency.GetRemainingVitalityBuys());
+    }
+
+    public override void OnNewDay()
+    {
+        Refresh();
+        OnLanguageChange();
     }
 
     public override void OnClose() => _param?.onClose?.Invoke();

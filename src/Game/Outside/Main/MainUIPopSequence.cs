@@ -39,6 +39,16 @@ public static class MainUIPopSequence
         }
     }
 
+    /// <summary>Levels of which nobody has told him. The bar tells those that it has yet to reach.</summary>
+    static bool HasNewLevels
+    {
+        get
+        {
+            var info = GameDataHub.User.Info;
+            return info.LevelUpStartLevel > 0 && !(QevGame.UI.TryGetUI(WindowID.Currency, out var bar) && ((UICurrency)bar).mLevelCtrl.CurrentLevel < info.Level);
+        }
+    }
+
     /// <summary>It ends with the screen: windows that wait are dropped then, and nobody would tell that they are closed.</summary>
     public static void StartPopSequence(MainUIPanel screen)
     {
@@ -143,7 +153,8 @@ public static class MainUIPopSequence
         for (;;)
         {
             while (!IsQuiet) yield return Wait.Frame;
-            // The server may have heard of a victory only now, and the chest that he has just opened may have held what opens a page.
+            // The server may have heard of his last battle only now, and the chest that he has just opened may have held what opens a page.
+            AnnounceLevels();
             AnnounceChapter();
             AnnounceUnlocks();
             while (!IsQuiet) yield return Wait.Frame;
@@ -151,7 +162,7 @@ public static class MainUIPopSequence
             guide.SendGuideEvent("OpenMainUI");
             // The next time, when there is so much to see now.
             if (!hasRisen && !guide.IsGuiding) HandleAppLink();
-            while (IsAlone && guide.GroupsDone == done && !GameDataHub.User.Chapter.ChapterCleared) yield return Wait.Frame;
+            while (IsAlone && guide.GroupsDone == done && !GameDataHub.User.Chapter.ChapterCleared && !HasNewLevels) yield return Wait.Frame;
         }
     }
 
@@ -184,8 +195,8 @@ public static class MainUIPopSequence
 
     static void AnnounceLevels()
     {
+        if (!HasNewLevels) return;
         var info = GameDataHub.User.Info;
-        if (info.LevelUpStartLevel <= 0) return;
         for (int level = info.LevelUpStartLevel + 1; level <= info.Level; level++) Announce(LevelUpKind, WindowID.ExpLevelUpUIPanel, level);
     }
 

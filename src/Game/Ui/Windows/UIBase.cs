@@ -33,6 +33,9 @@ public abstract class UIBase : Component
     /// <summary>Behind every <see cref="OnShow"/>, and when the language changes while it is open.</summary>
     public virtual void OnLanguageChange() { }
 
+    /// <summary>The server's day has changed while the window is open: plays, prices and adverts are there anew.</summary>
+    public virtual void OnNewDay() { }
+
     public virtual void OnUpdate() { }
     public virtual void OnOrderChange(int order) { }
 

@@ -96,7 +96,11 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
         ResetOverlays();
     }
 
-    public override void Awake() => QevGame.Event.AddReceiver(EventType.Global_LanguageUpdate, _ => ForEachOpen(static w => w.OnLanguageChange()));
+    public override void Awake()
+    {
+        QevGame.Event.AddReceiver(EventType.Global_LanguageUpdate, _ => ForEachOpen(static w => w.OnLanguageChange()));
+        QevGame.Event.AddReceiver(EventType.NewDay, _ => ForEachOpen(static w => w.OnNewDay()));
+    }
 
     public override void OnUpdate(float deltaTime) => ForEachOpen(static w => w.OnUpdate());
 
