@@ -98,6 +98,57 @@ public sealed class MonsterTests : BattleTest
     }
 
     [Theory]
+    [InlineData(20002)]
+    [InlineData(20003)]
+    [InlineData(20004)]
+    [InlineData(20010)]
+    [InlineData(30017)]
+    [InlineData(30022)]
+    public void Who_falls_before_he_strikes_is_seen_to_fall_and_his_mark_goes_with_him(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        var monster = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        for (int i = 0; i < 60 * 30 && !IsMarked(); i++) FightStep();
+        Assert.True(IsMarked());
+        Go2Ecs.DestroyEntityByGoIndex(monster.Index);
+        Steps(2);
+        Assert.Equal((false, true), (IsMarked(), monster.Model.Active));
+
+        static bool IsMarked() => Scene.All<MonoWarningIndicatorCircle>().Any(static mark => mark.IsLent);
+    }
+
+    /// <summary>There is no way to him then, and the wave waits for the boss.</summary>
+    [Theory]
+    [InlineData(30026, "Atk02")]
+    [InlineData(30029, "Angry")]
+    public void A_boss_who_stands_right_where_the_hero_is_attacks_and_goes_on(int id, string attack)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        var boss = EntityFactory.CreateEntity(id, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        int walks = 0;
+        bool attacks = false;
+        for (int i = 0; i < 60 * 90 && walks < 3; i++)
+        {
+            string? now = ((Rig)boss.Figure).Playing()?.Name;
+            if (now == attack) attacks = true;
+            if (now == "Move" && attacks)
+            {
+                walks++;
+                attacks = false;
+            }
+            // Near him the king only stomps.
+            if (now is "Move" || now == attack) boss.Root.Position = attacks ? hero.Position : new(12, 0, 0);
+            FightStep();
+            Assert.False(float.IsNaN(boss.Root.Position.X));
+        }
+        Assert.Equal(3, walks);
+    }
+
+    [Theory]
     [InlineData(30024)]
     [InlineData(30025)]
     [InlineData(30047)]

@@ -8,6 +8,7 @@ public sealed class MonoWarningIndicatorCircle : MonoWarningIndicator
 
     Node? _fill;
     float _age, _length;
+    Func<bool>? _isMeant;
 
     public void SetSize(float radius)
     {
@@ -19,7 +20,7 @@ public sealed class MonoWarningIndicatorCircle : MonoWarningIndicator
     public void SetDuringTime(float time)
     {
         SetTime(time);
-        (_age, _length) = (0, time);
+        (_age, _length, _isMeant) = (0, time, null);
         Paint(Color.White);
         if (Picture == null) return;
         if (_fill == null) (_fill = new("Fill", Body)).Add(new Effect { Series = "WarningCircleFill", Order = Picture.Order });
@@ -27,10 +28,14 @@ public sealed class MonoWarningIndicatorCircle : MonoWarningIndicator
         ShowFill();
     }
 
+    /// <summary>Asked in each frame: it goes as soon as nobody will strike here any more.</summary>
+    public void KeepWhile(Func<bool> isMeant) => _isMeant = isMeant;
+
     protected override void Update()
     {
         _age += Time.Delta;
         ShowFill();
+        if (_isMeant?.Invoke() == false) Recycle();
         base.Update();
     }
 

@@ -96,7 +96,7 @@ public abstract class HeadThrowingBoss : StompingBoss
         SetDeadAnimationName("Death_NoHead");
         // Who hits the head hits the rest of it, too.
         Go2Ecs.LinkEntity2EntityHp(view.Index, GoData.Index);
-        head.Fly(DirectionTo(HeroPlace), this);
+        head.Fly(WayToHero, this);
     }
 
     void Release()

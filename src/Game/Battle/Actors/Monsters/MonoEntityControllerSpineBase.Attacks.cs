@@ -73,11 +73,20 @@ public abstract partial class MonoEntityControllerSpineBase
         });
     }
 
+    /// <summary>Shows where it will strike, as long as it lives to do so.</summary>
+    /// <param name="seconds">Below 0 until it is given back.</param>
+    protected MonoWarningIndicatorCircle? Mark(Vector3 place, float radius, float seconds)
+    {
+        var mark = BattleManager.CreateWarningCircle(place, radius, seconds);
+        mark?.KeepWhile(() => IsAwake);
+        return mark;
+    }
+
     /// <summary>One ball in a high arc, to a place that is marked until it falls there.</summary>
     protected void Lob(WeaponData weapon, Vector3 target)
     {
         var from = GetBulletCreatePosition();
-        BattleManager.CreateWarningCircle(target, Math.Max(weapon.Reach, SmallestMark), Vector3.Distance(from, target) / weapon.Speed);
+        Mark(target, Math.Max(weapon.Reach, SmallestMark), Vector3.Distance(from, target) / weapon.Speed);
         weapon.Shoot(from, new BulletParam_Bezier(target, (from + target) / 2 + LobHeight));
     }
 
@@ -196,7 +205,7 @@ public abstract partial class MonoEntityControllerSpineBase
                 return;
             }
             Figure?.Play("Call", false, ThrowTrack);
-            summons.Announce(count, seconds, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1));
+            summons.Announce(count, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1), place => Mark(place, 1, seconds));
         }, _ =>
         {
             WindUp(seconds - StateTime);

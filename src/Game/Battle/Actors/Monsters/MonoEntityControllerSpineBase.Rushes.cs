@@ -34,7 +34,7 @@ public abstract partial class MonoEntityControllerSpineBase
 
     /// <summary>Turns to the hero, and its lane with it.</summary>
     /// <param name="stray">Degrees by which it misses him.</param>
-    protected void AimRush(float stray = 0) => AimRush(EcsMath.GetRotatePos(DirectionTo(HeroPlace), default, stray));
+    protected void AimRush(float stray = 0) => AimRush(EcsMath.GetRotatePos(WayToHero, default, stray));
 
     /// <param name="course">Of length 1.</param>
     protected void AimRush(Vector3 course)

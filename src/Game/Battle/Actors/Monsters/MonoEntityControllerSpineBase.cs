@@ -57,6 +57,9 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         ? (Figure.PlaceOf(_muzzle) - Vector3.UnitZ * BulletView.Height) with { Y = Place.Y }
         : Place + new Vector3(GoData.FacingRight ? _bulletOffset.X : -_bulletOffset.X, 0, _bulletOffset.Z);
 
+    /// <summary>Of length 1. In a corner it may stand right where he is: then it is the way it looks.</summary>
+    protected Vector3 WayToHero => DirectionTo(HeroPlace) is var way && way != default ? way : GoData.FacingRight ? Vector3.UnitX : -Vector3.UnitX;
+
     /// <summary>Where its shots leave, and the way from there to the hero.</summary>
     protected (Vector3 From, Vector3 Ahead) Aim()
     {
@@ -219,6 +222,8 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     void EnterDead()
     {
         RemoveStatesWithout(DeadStates);
+        // Somebody may have bled to death where nobody saw him.
+        GoData.Model.Active = true;
         SetAnimationSpeed(1);
         Figure!.Clear(ThrowTrack);
         LeanAlong(default);

@@ -13,7 +13,6 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
     const float FollowTime = 1.5f, AimTime = 1.2f, RushTime = 1, RushSpeed = 4.5f;
 
     float _nearby;
-    FxBase? _mark;
 
     protected WeaponData Stomp { get; private set; } = null!;
 
@@ -34,14 +33,6 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
         if (HasAnimation("Atk01_3")) CreatePunchStates(ACTION_PUNCH_PRE, ACTION_PUNCH_ING, ACTION_PUNCH_END, ACTION_FOLLOW, new(AimTime, RushTime, RushSpeed));
     }
 
-    protected override void OnEntityDead() => RecycleMark();
-
-    protected override void OnDeInit()
-    {
-        base.OnDeInit();
-        RecycleMark();
-    }
-
     void Follow(float deltaTime)
     {
         if (Vector3.Distance(HeroPlace, Place) < _nearby)
@@ -57,22 +48,16 @@ public abstract class StompingBoss : MonoEntityControllerSpineBase
     void EnterStomp()
     {
         const float untilItLands = -1;
-        _mark = BattleManager.CreateWarningCircle(Place, Stomp.Reach, untilItLands);
+        var mark = Mark(Place, Stomp.Reach, untilItLands);
         PlayThen("Jump", ACTION_FOLLOW);
         if (Figure?.Playing() is not { Name: "Jump" } jump) return;
         jump.Speed = JumpSpeed;
         jump.Happened += _ =>
         {
-            RecycleMark();
+            mark?.Recycle();
             Stomp.Shoot(Place, Vector3.Zero);
             ShowLanding(.8f, 4);
             QevGame.Sound?.PlayUI(StompSound, 1);
         };
-    }
-
-    void RecycleMark()
-    {
-        _mark?.Recycle();
-        _mark = null;
     }
 }

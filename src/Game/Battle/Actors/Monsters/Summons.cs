@@ -21,15 +21,15 @@ sealed class Summons(int entityId)
         }
     }
 
-    /// <param name="seconds">Until they come.</param>
     /// <param name="place">Asked once for each.</param>
-    public void Announce(int count, float seconds, Func<Vector3> place)
+    /// <param name="mark">Shows a place until somebody comes there.</param>
+    public void Announce(int count, Func<Vector3> place, Action<Vector3> mark)
     {
         _places.Clear();
         for (int i = 0; i < count; i++)
         {
             var at = BattleManager.ClampToMapBounds(place(), NavMeshAreas.Ground);
-            BattleManager.CreateWarningCircle(at, 1, seconds);
+            mark(at);
             _places.Add(at);
         }
     }

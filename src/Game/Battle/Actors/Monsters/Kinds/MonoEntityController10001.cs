@@ -70,6 +70,6 @@ public sealed class MonoEntityController10001 : MonoEntityControllerSpineBase
             ShowLane(LaneLength, RearTime);
             PlayAnimation("Rear", false);
         }
-        AimRush(_direction ?? DirectionTo(HeroPlace));
+        AimRush(_direction ?? WayToHero);
     }
 }

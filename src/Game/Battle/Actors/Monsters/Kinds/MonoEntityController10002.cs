@@ -28,7 +28,7 @@ public sealed class MonoEntityController10002 : MonoEntityControllerSpineBase
         CreateState(STATE_CALL, () =>
         {
             callsLeft--;
-            summons.Announce(count, CallWaitTime, () => Place + new Vector3(Rand.Float(-range, range), 0, Rand.Float(-range, range)));
+            summons.Announce(count, () => Place + new Vector3(Rand.Float(-range, range), 0, Rand.Float(-range, range)), place => Mark(place, 1, CallWaitTime));
         }, _ =>
         {
             WindUp(CallWaitTime - StateTime);

@@ -24,7 +24,7 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
             Spit();
             ShowSmoke();
             Hide(true);
-            BattleManager.CreateWarningCircle(target, MarkSize, GoneTime);
+            Mark(target, MarkSize, GoneTime);
         }, _ =>
         {
             if (StateTime < GoneTime) return;

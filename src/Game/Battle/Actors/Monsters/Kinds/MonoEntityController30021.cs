@@ -29,7 +29,7 @@ public sealed class MonoEntityController30021 : MonoEntityControllerSpineBase
         CreateLeapState(ACTION_JUMP, new(LeapCurve, LeapTime, Crouch), () =>
         {
             PlayAnimation("Jump", false);
-            BattleManager.CreateWarningCircle(HeroPlace, blast.Reach, Crouch + LeapTime);
+            Mark(HeroPlace, blast.Reach, Crouch + LeapTime);
             return HeroPlace;
         }, () =>
         {

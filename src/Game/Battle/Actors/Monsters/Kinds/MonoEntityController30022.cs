@@ -38,7 +38,7 @@ public sealed class MonoEntityController30022 : GallopingBoss
         CreateLeapState(leap, new(LeapCurve, LeapTime, Crouch, LeapHeight), () =>
         {
             var place = target();
-            BattleManager.CreateWarningCircle(place, _blast.Reach, Crouch + LeapTime);
+            Mark(place, _blast.Reach, Crouch + LeapTime);
             return place;
         }, () =>
         {

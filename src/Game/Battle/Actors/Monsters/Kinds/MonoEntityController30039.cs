@@ -22,7 +22,7 @@ public sealed class MonoEntityController30039 : ReturningShotBoss
         CreateLeapState(STATE_JUMP, new(LeapCurve, HopTime, Height: HopHeight), () =>
         {
             var target = ChoosePlace(near: true);
-            BattleManager.CreateWarningCircle(target, MarkSize, HopTime);
+            Mark(target, MarkSize, HopTime);
             return target;
         }, () =>
         {

@@ -48,7 +48,7 @@ public sealed class MonoEntityController30050 : MonoEntityControllerSpineBase
         CreatePause(FLASH_MOVE_MOVE, seconds, COME_OUT, () =>
         {
             target = HeroPlace;
-            BattleManager.CreateWarningCircle(target, blast.Reach, seconds);
+            Mark(target, blast.Reach, seconds);
             SetAnimationSpeed(animationSpeed);
         });
         CreatePause(COME_OUT, RiseTime, IDLE, () =>
