@@ -119,6 +119,30 @@ public sealed class MonsterTests : BattleTest
         static bool IsMarked() => Scene.All<MonoWarningIndicatorCircle>().Any(static mark => mark.IsLent);
     }
 
+    [Fact]
+    public void What_a_thrown_head_has_spat_goes_with_its_king()
+    {
+        // The first wave has begun, and would open any arena.
+        Steps(120);
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        var king = EntityFactory.CreateEntity(30026, new(12, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        var (heads, shots) = (BattleWorld.World.All.With<CBossCloned>(), BattleWorld.World.All.With<CBulletEnemy>());
+        for (int i = 0; i < 60 * 60 && (heads.Count == 0 || shots.Count < 2); i++)
+        {
+            if (heads.Count == 0) king.Root.Position = new(12, 0, 0);
+            FightStep();
+        }
+        Assert.True(shots.Count > 1);
+        Go2Ecs.DestroyEntityByGoIndex(king.Index);
+        Steps(3);
+        Assert.Equal(0, shots.Count);
+        Steps(60 * 5);
+        Assert.Equal(0, GoManager.EnemyCount);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>There is no way to him then, and the wave waits for the boss.</summary>
     [Theory]
     [InlineData(30026, "Atk02")]

@@ -20,12 +20,8 @@ public abstract class ThrownHead : MonoEntityControllerSpineBase
         OnThrown(direction);
     }
 
-    internal void OnZombieKingDead()
-    {
-        Sequences.Clear();
-        SetEcsStateDisable(EnumEcsState.CommonState);
-        ChangeStateToDeath();
-    }
+    /// <summary>It falls, too, and its shots go with it.</summary>
+    internal void OnZombieKingDead() => Go2Ecs.DestroyEntityByGoIndex(GoData.Index);
 
     protected abstract void OnThrown(Vector3 direction);
 
