@@ -149,24 +149,31 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
-    public void Levels_are_told_when_the_server_has_heard_of_the_battle_but_not_before_the_bar_does()
+    public void Levels_are_told_when_the_server_has_heard_of_the_battle()
+    {
+        LogIn();
+        User.SetSystemUnlockMask(long.MaxValue);
+        Way = static _ => throw new HttpRequestException("no network");
+        Fight(win: true);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.ShowCurrency();
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        Way = static _ => null;
+        HttpNetManager.Instance.TrySyncAllCache();
+        UIBase? window = null;
+        StepUntil(() => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out window));
+        Assert.Equal("2", ((ExpLevelUpUIPanelCtrl)window!).TextLevel.Value);
+    }
+
+    /// <summary>Experience is still on its way there.</summary>
+    [Fact]
+    public void Levels_that_the_bar_has_yet_to_reach_are_left_to_it()
     {
         User.SetSystemUnlockMask(long.MaxValue);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
         StepUntil(static () => MainUIPopSequence.IsQuiet);
-        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 3 });
-        Steps(60);
-        Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
-        QevGame.Event.PushEvent(EventType.CurrencyUpdate);
-        for (int level = 2; level <= 3; level++)
-        {
-            UIBase? window = null;
-            StepUntil(() => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out window));
-            Assert.Equal($"{level}", ((ExpLevelUpUIPanelCtrl)window!).TextLevel.Value);
-            window.CloseSelf();
-        }
-        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 2 });
         Steps(60);
         Assert.True(MainUIPopSequence.IsQuiet);
     }
