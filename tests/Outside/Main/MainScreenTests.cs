@@ -163,6 +163,8 @@ public sealed class MainScreenTests : NetTest
         UIBase? window = null;
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out window));
         Assert.Equal("2", ((ExpLevelUpUIPanelCtrl)window!).TextLevel.Value);
+        var page = Panel.Node.GetBelow<MainUIPageBattle>()!;
+        Assert.Equal((3, MultiLanguageAssistant.GetLanguage("Mission_Clear")), (page.m_missionBoxCtrl.m_redNode.Value, page.Node.GetBelow<MainUIGameModeMainMission>()!.TextBestStage.Value));
     }
 
     /// <summary>Experience is still on its way there.</summary>

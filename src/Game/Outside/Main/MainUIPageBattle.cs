@@ -92,6 +92,9 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         RightCtrl.Refresh();
         RefreshOfflineEarnings();
         RefreshDailyMission();
+        // The server may have heard of his last battle only now.
+        m_missionBoxCtrl.Refresh();
+        _gameModeUI?.OnLanguageChange();
     }
 
     void RefreshGameMode()

@@ -22,7 +22,7 @@ public sealed class MissionBoxCtrl : Component
     {
         QevGame.Event.AddReceiver(EventType.MainBattle_MissionBox_Update, OnBoxEvent);
         GuideManager.Instance.RegisterTarget(GuideTarget, Button_Box.Node);
-        RefreshBoxState();
+        Refresh();
     }
 
     public void OnClose()
@@ -33,11 +33,11 @@ public sealed class MissionBoxCtrl : Component
 
     public void OnLanguageChange() => Text_Name.Value = MultiLanguageAssistant.GetLanguage("MissionBox_Title");
 
-    void OnBoxEvent(EventDispatcher.Event evt) => RefreshBoxState();
-
-    void RefreshBoxState()
+    public void Refresh()
     {
         m_redNode.Value = MissionBoxRules.GetClaimableBoxCount();
         m_boxAnimator.Play(m_redNode.Value > 0 ? "CanGet" : "Idle", restart: false);
     }
+
+    void OnBoxEvent(EventDispatcher.Event evt) => Refresh();
 }
