@@ -5,7 +5,7 @@ namespace Brimwold.Balance;
 /// <summary>How runs of one chapter went.</summary>
 static class ChapterReport
 {
-    const int MostCulprits = 6, Never = int.MaxValue;
+    const int Never = int.MaxValue;
 
     /// <summary>That one kind may take which is no boss.</summary>
     const double MostBars = .75;
@@ -36,7 +36,7 @@ static class ChapterReport
             Console.WriteLine($"  {boss.Key} lives {boss.Average(fight => fight.Value):0} s, at most {boss.Max(fight => fight.Value):0} ({boss.MaxBy(fight => fight.Value).run.Gun}), takes {100 * taken[taken.Count / 2]:0} % in the median, at most {100 * boss.Max(fight => fight.run.Blows.GetValueOrDefault(boss.Key)):0} % at once, and beats {boss.Count(fight => fight.run.LostTo == boss.Key)} of {taken.Count}");
         }
         var bars = runs.SelectMany(run => run.Lost).GroupBy(by => by.Key, by => by.Value).OrderByDescending(Enumerable.Sum);
-        Console.WriteLine($"  health bars lost in a run: {string.Join(", ", bars.Take(MostCulprits).Select(by => $"{by.Sum() / count:0.0} to {by.Key}{(by.Sum() / count > MostBars && !runs.Exists(run => run.Bosses.ContainsKey(by.Key)) ? " (too many)" : "")}"))}");
+        Console.WriteLine($"  health bars lost in a run: {string.Join(", ", bars.Select(by => $"{by.Sum() / count:0.0} to {by.Key}{(by.Sum() / count > MostBars && !runs.Exists(run => run.Bosses.ContainsKey(by.Key)) ? " (too many)" : "")}"))}");
         if (lost.Count > 0) Console.WriteLine($"  the last half of a bar lasts {lost.Average(run => run.LastHalf):0} s, at least {lost.Min(run => run.LastHalf):0.0}");
         Console.WriteLine($"  without a new level for {runs.Average(run => run.LongestWait()):0} s, at most {runs.Max(run => run.LongestWait()):0}; {runs.Average(run => run.MostAtOnce()):0.0} levels within ten seconds");
         Console.WriteLine($"  gold {runs.Average(run => run.Gold):0}, {runs.Average(run => run.Learned):0} skills, {runs.Average(run => run.Evolutions):0.0} evolutions (none in {100 * runs.Count(run => run.Evolutions == 0) / count} of 100)");
