@@ -49,12 +49,12 @@ static class Month
         var added = settled.Skip(2).Select(day => 100 * Middle(payer, day, e => e.Strength) / Middle(usual, day, e => e.Strength) - 100).ToList();
         Console.WriteLine($"""
 
-            Days are right to one more or less:      wanted            now
-            chapters passed on day 7, 14, 21, 30     7, 9, 11, 12      {string.Join(", ", new[] { 7, 14, 21, 30 }.Select(day => Middle(usual, day, e => e.Chapters)))}
-            longest wait for the next chapter        at most 6 days    {Middle(usual.Select(LongestWait))}
-            the last chapter is passed on day        24                {End(usual)}
-              without adverts                        at most 30        {End(without)}
-              with 100 minutes a day                 at least 16       {End(longer)}
+            The seeds alone move each day by one:    wanted            now
+            chapters passed on day 7, 14, 21, 30     7, 9, 11, 12 ± 1  {string.Join(", ", new[] { 7, 14, 21, 30 }.Select(day => Middle(usual, day, e => e.Chapters)))}
+            longest wait for the next chapter        at most 6 + 1     {Middle(usual.Select(LongestWait))}
+            the last chapter is passed on day        24 ± 1            {End(usual)}
+              without adverts                        at most 30 + 1    {End(without)}
+              with 100 minutes a day                 at least 16 - 1   {End(longer)}
               by a payer                             -                 {End(payer)}
             gold left, of what the day brought       less than 1       {settled.Max(day => Middle(usual, day, e => e.Gold / e.GoldEarned)):0.0}
             diamonds a day in the last week          150               {Enumerable.Range(Days - 6, 7).Average(day => usual.Average(days => days[day - 1].DiamondsEarned)):0}
