@@ -13,13 +13,15 @@ public sealed class MainUIPageChallenge : MainUIPageBase
     public override void OnShow()
     {
         int current = GameDataHub.User.Chapter.GetCurrentChapterId();
-        var chapters = CsvAssistant.GetchallengeCsv().GetTable()
+        ChallengeMissionData[] chapters = [.. CsvAssistant.GetchallengeCsv().GetTable()
             .Where(row => row.MissionID <= current)
             .GroupBy(row => row.MissionID, row => row.ChallengeID)
             .OrderBy(chapter => chapter.Key)
-            .Select(chapter => new ChallengeMissionData(chapter.Key, [.. chapter]));
+            .Select(chapter => new ChallengeMissionData(chapter.Key, [.. chapter]))];
         m_scroll.ClearScrollView();
-        m_scroll.Init([.. chapters], cell => OnClickChallenge((MainChallengeItemCtrl)cell));
+        m_scroll.Init(chapters, cell => OnClickChallenge((MainChallengeItemCtrl)cell));
+        // Nobody has to scroll past what he has won.
+        m_scroll.JumpTo(Array.FindIndex(chapters, chapter => !chapter.ChallengeIds.All(Challenge.IsRewardReceived)));
     }
 
     public override void OnLanguageChange() => m_scroll.Refresh();

@@ -71,6 +71,15 @@ public partial class LoopScrollView : Component
             if (cell.Get<ItemRender>() is { Data: { } record } render) render.UpdateData(record);
     }
 
+    /// <summary>Brings the line of a record to the upper end of the view, or as near as the list goes.</summary>
+    public void JumpTo(int record)
+    {
+        if (_scroll == null || _columnCount == 0) return;
+        _scroll.Stop();
+        Node.Box!.RebuildNow();
+        _scroll.Place = Vector2.Clamp(new(0, record / _columnCount * LineHeight), Vector2.Zero, _scroll.Reach);
+    }
+
     public Box GetContent() => _content;
 
     /// <summary>A cell, counted from the first one that is shown.</summary>
