@@ -44,10 +44,11 @@ static class BatchShader
 
             """);
         for (int i = 0; i < Slots; i++) text.Append($"  if (picture.z < {i}.5) c = texture2D(ps_s{i}, picture.xy); else\n");
+        // A cool grey: beside blue, an even one looks brown.
         text.Append("""
               c = vec4(1.0);
               c *= tint;
-              c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.59, 0.11))), picture.w);
+              c.rgb = mix(c.rgb, dot(c.rgb, vec3(0.3, 0.59, 0.11)) * vec3(0.72, 0.78, 1.0), picture.w);
               c.rgb = mix(c.rgb, flash.rgb * c.a, flash.a);
               gl_FragColor = c;
             }
