@@ -68,6 +68,21 @@ public sealed class LoopScrollViewTests : GameTest
         }
     }
 
+    /// <summary>At once, though the list has not been seen yet.</summary>
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(57, 1210)]
+    [InlineData(202, 4560 - ViewHeight)]
+    public void JumpsToARecord(int record, float place)
+    {
+        _list.Init(Records(203), null);
+        _list.JumpTo(record);
+
+        Assert.Equal(place, _list.GetContent().AnchoredPosition.Y);
+        Assert.Contains(Cells(), cell => cell.Index == Math.Max(record, 0));
+        Assert.All(Cells(), AssertPlace);
+    }
+
     [Fact]
     public void MakesCellsOneByOneUntilItIsCleared()
     {

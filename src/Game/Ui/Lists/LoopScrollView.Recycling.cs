@@ -16,7 +16,9 @@ public partial class LoopScrollView
     /// <summary>A view on lines of this height touches one more than it can hold.</summary>
     int CellsNeeded => Math.Min(_dataList.Count, ((int)MathF.Ceiling(_viewSize.Y / LineHeight) + 1) * _columnCount);
 
-    void OnScrollValueChanged(Vector2 position)
+    void OnScrollValueChanged(Vector2 position) => ShowSeen();
+
+    void ShowSeen()
     {
         // While cells are still being made, those that are there stay where they are.
         if (_cells.Count == 0 || _cells.Count < CellsNeeded) return;

@@ -74,10 +74,10 @@ public partial class LoopScrollView : Component
     /// <summary>Brings the line of a record to the upper end of the view, or as near as the list goes.</summary>
     public void JumpTo(int record)
     {
-        if (_scroll == null || _columnCount == 0) return;
-        _scroll.Stop();
-        Node.Box!.RebuildNow();
-        _scroll.Place = Vector2.Clamp(new(0, record / _columnCount * LineHeight), Vector2.Zero, _scroll.Reach);
+        if (_columnCount == 0) return;
+        _scroll?.Stop();
+        _content.AnchoredPosition = new(0, Math.Clamp(record / _columnCount * LineHeight, 0, _content.Height - _viewSize.Y));
+        ShowSeen();
     }
 
     public Box GetContent() => _content;
