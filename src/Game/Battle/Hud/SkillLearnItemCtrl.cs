@@ -72,7 +72,8 @@ public sealed class SkillLearnItemCtrl : Component
         (BGEnhancedSkill.Active, BGNormalSkill.Active) = (isEvolved, !isEvolved);
         Image_Icon.Sprite = UIAssistant.GetSkillIcon(id);
         Text_Name.Value = MultiLanguageAssistant.GetLanguage(name);
-        Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description);
+        // In so narrow a line "+25%" would leave the word it belongs to.
+        Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description).Replace(" +", "\u00A0+");
 
         int level = id % 10;
         NewCorner.Active = level == 1 && !Fillers.Contains(id);
