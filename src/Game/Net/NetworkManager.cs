@@ -90,7 +90,8 @@ public static partial class NetworkManager
         // Then the day is another one, too.
         bool isPutBack = now < session.LastSeen - Jitter;
         if (!isPutBack) session.LastSeen = now;
-        if (reset == 0 || now < reset && !isPutBack || Time.UnscaledNow < session.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
+        // Rounded to seconds, the day would end up to half a second before it does for the server, which would tell the old one once more.
+        if (reset == 0 || now <= reset && !isPutBack || Time.UnscaledNow < session.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
         // Whoever is signed out would come in as somebody else, and lose his run.
         if (GameLogicManager.Instance.GetCurrentStrategyType() is GameLogicState.Login or GameLogicState.StartLoading) return;
         // The server's clock may still show the old day.

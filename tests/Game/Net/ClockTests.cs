@@ -60,6 +60,26 @@ public sealed class ClockTests : NetTest
         Assert.True(offer == null || offer.EndTime - now <= 7200);
     }
 
+    [Fact]
+    public void Nobody_asks_for_the_new_day_before_it_has_begun_for_the_server()
+    {
+        Move(0);
+        LogIn();
+        int asked = 0;
+        Way = _ =>
+        {
+            Interlocked.Increment(ref asked);
+            return null;
+        };
+        NetworkManager.Init();
+        long reset = HangUpManager.Instance.ResetTimestamp;
+        GameUtils.TimeMgr.SynTimestamp(reset);
+        Steps((int)(2 / Time.Step));
+        Assert.Equal(0, Volatile.Read(ref asked));
+        GameUtils.TimeMgr.SynTimestamp(reset + 1);
+        StepUntil(() => Volatile.Read(ref asked) > 0);
+    }
+
     void Move(int days)
     {
         var shift = _toNoon + TimeSpan.FromDays(days);

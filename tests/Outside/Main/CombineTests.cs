@@ -59,6 +59,18 @@ public sealed class CombineTests : NetTest
         Assert.Empty(Chosen);
     }
 
+    [Fact]
+    public void Two_pieces_that_are_tapped_at_once_leave_one_that_rises()
+    {
+        Open((1, Gun + 1, 1), (2, Coat + 1, 1));
+        Logged = [];
+        Cell(1).CombineButton.Click();
+        Tap(2);
+        Assert.Equal([2, 0, 0], Chosen);
+        Assert.DoesNotContain(Logged, static entry => entry.Kind >= LogKind.Error);
+        Assert.False(Page.MaskParent.Active);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -38,6 +38,18 @@ public sealed class ItemFlyTests : RewardTest
     }
 
     [Fact]
+    public void What_is_spent_and_gained_meanwhile_counts_too()
+    {
+        GameUtils.Item.Fly(new DropItemData(2, 100), null, null, null, FlyCountType.eSome);
+        Wait(1);
+        User.SetGold(4000);
+        GameUtils.Item.Fly(new DropItemData(2, 50), null, null, null, FlyCountType.ePile);
+        User.SetGold(4010);
+        Wait(3);
+        Assert.Equal("4010", _told[^2]);
+    }
+
+    [Fact]
     public void A_size_that_does_not_exist_is_told_and_flies_nothing()
     {
         GameUtils.Item.Fly(new DropItemData(2, 1), null, null, null, (FlyCountType)9);

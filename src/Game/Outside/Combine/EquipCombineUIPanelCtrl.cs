@@ -120,6 +120,8 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
         Sequence.Of(this).Append(flying.MoveInWorldTo(place.Node.Position, FlightTime).Ease(Ease.QuadOut)).Call(() =>
         {
             flying.Active = MaskParent.Active = false;
+            // Whoever taps with two fingers may have chosen another piece to rise, or none.
+            if (!place.Alive()) return;
             place.Put(entry);
             Refresh(fromTop: index == 0);
             UIAssistant.DoSequencePopupScale(Sequence.Of(place), place.Node, 1, Landed);

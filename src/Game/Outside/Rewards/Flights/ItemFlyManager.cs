@@ -38,9 +38,8 @@ public sealed partial class ItemFlyManager : CInstance<ItemFlyManager>
     public void FlyItem(DropItemData item, Vector3? startPos, Vector3? targetPos, Action<bool, int, int, DropItemData>? onEveryFinish, int maxIcons)
     {
         if (item.DropCount < 1 || !Counters.TryGetValue((CurrencyType)item.DropId, out var counter)) return;
-        int amount = counter.Amount();
         var request = new ItemFlyRequest(item, counter.Template, startPos ?? GameUtils.UI.CoinStartPosition, targetPos ?? counter.Place(),
-            Math.Min(item.DropCount, maxIcons), amount - item.DropCount, amount, counter.EventId);
+            Math.Min(item.DropCount, maxIcons), counter.Amount, counter.EventId);
         if (GetPool(counter.Template) is { } pool) new ItemFlyUnit(request, pool, onEveryFinish).Fly();
     }
 

@@ -9,7 +9,7 @@ sealed class ItemFlyUnit(ItemFlyRequest request, LocalEngineObjctPool pool, Acti
 
     public void Fly()
     {
-        QevGame.Event.PushEvent(request.eventId, request.startValue, true);
+        QevGame.Event.PushEvent(request.eventId, request.StartValue, true);
         var sequence = Sequence.Of(pool).Unscaled();
         for (int i = 0; i < request.flyCount; i++)
         {
