@@ -122,8 +122,8 @@ public sealed class StormTests : StartTest
             calm = IsCalm();
         }
         Assert.True(calm, $"{what}: {Phase}, still open: {string.Join(' ', QevGame.UI.GetOpenIds())}");
-        // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed.
-        var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ")).Select(entry => entry.Text).ToList();
+        // Two touches at the same moment may ask for the same window; the second is lost. Tips refuse what he typed, and the server what he did not pay.
+        var errors = Logged.Where(entry => entry.Kind >= LogKind.Error && !entry.Text.EndsWith(" ui open.") && !entry.Text.Contains("Tips == ") && !entry.Text.Contains("PayAndroidQueryResult")).Select(entry => entry.Text).ToList();
         Assert.True(errors.Count == 0, $"{what}: {string.Join('\n', errors)}");
     }
 
@@ -167,6 +167,51 @@ public sealed class StormTests : StartTest
         }
     }
 
+    /// <summary>He taps nothing but buttons, and has enough of everything to get what he taps.</summary>
+    [Fact]
+    public void What_he_has_is_what_he_sees_and_what_the_server_knows()
+    {
+        string[] elsewhere = ["ButtonStart", "Button_Challenge", "ButtonDebug", "ButtonExit", "Button_FeedBack"];
+        NewPlayer = $$"""
+            {"systemMask": {{long.MaxValue}}, "mission": {"missionId": 6}, "level": {"level": 9}, "currency": {"coins": 60000, "diamonds": 20000}, "life": {"value": 60}, "lastRowId": 200,
+            "items": [{{string.Join(',', new[] { 3, 6, 7, 31, 32, 33, 34, 35, 36 }.Select(static item => $$"""{"rowId": {{item}}, "itemId": {{item}}, "count": 50}"""))}}],
+            "equipment": [{{string.Join(',', Enumerable.Range(100, 24).Select(static row => $$"""{"rowId": {{row}}, "equipId": {{3010401 + row % 6 * 10000}}, "level": {{row % 3 + 1}}}"""))}}]}
+            """;
+        Start();
+        Enter();
+        Rand.Seed(Seed);
+        for (int run = 0; run < Effort.Times(4); run++)
+        {
+            Logged = [];
+            for (int i = 0; i < 60; i++)
+            {
+                var buttons = Scene.All<ButtonCtrl>().Where(button => !elsewhere.Contains(button.Node.Name) && Canvases.Touched(PlaceOf(button)) == button.Node).ToList();
+                if (buttons.Count > 0) Tap(PlaceOf(buttons[Rand.Int(0, buttons.Count)]));
+                Step(Rand.Int(1, 90));
+            }
+            EndsCalmly($"Run {run}");
+            Agree();
+        }
+
+        static Vector2 PlaceOf(ButtonCtrl button) => button.Node.Box == null ? default : GameUtils.GetWorldRect(button.Node.Box).Center;
+    }
+
+    /// <summary>The player's records, the bar above them, and the server.</summary>
+    void Agree()
+    {
+        // What still flies arrives.
+        Step(180);
+        var (user, bar, told) = (GameDataHub.User, Scene.All<UICurrency>().Single(), "");
+        Assert.Equal((Utils.FormatNumber(user.Info.Gold), Utils.FormatNumber(user.Info.Diamond)), (bar.Text_Gold.Value, bar.Text_Diamond.Value));
+        Server.Change(user.Account.UserId, player => told = Tell((int)player.Currency.Coins, (int)player.Currency.Diamonds,
+            player.Items.Select(static item => ((int)item.ItemId, (int)item.Count)), player.Equipment.Select(static piece => (piece.RowId, (int)piece.EquipId, (int)piece.Level)))).Wait();
+        Assert.Equal(told, Tell(user.Info.Gold, user.Info.Diamond, user.Items.Items.Select(static item => (item.ItemId, item.Count)),
+            EquipManager.Instance.Equips.Values.Select(static piece => (piece.RowID, piece.EquipID, piece.Level))));
+
+        static string Tell(int gold, int diamonds, IEnumerable<(int, int Count)> items, IEnumerable<(ulong, int, int)> equipment) =>
+            $"{gold} {diamonds} {string.Join(' ', items.Where(static item => item.Count > 0).Order())} {string.Join(' ', equipment.Order())}";
+    }
+
     /// <summary>For a second nobody touches anything; then nothing lies over the main screen. News may follow.</summary>
     static bool IsCalm()
     {
@@ -180,12 +225,16 @@ public sealed class StormTests : StartTest
         for (int i = 0; i < seconds * 10; i++)
         {
             if (Rand.Chance(.04f)) Input.KeyDown(Key.Escape);
-            var place = new Vector2(Rand.Int(0, 1080), Rand.Int(0, 1920));
-            Input.PointerDown(1, place);
-            Step(2);
+            Tap(new(Rand.Int(0, 1080), Rand.Int(0, 1920)));
             Input.KeyUp(Key.Escape);
-            Input.PointerUp(1, place);
             Step(4);
         }
+    }
+
+    static void Tap(Vector2 place)
+    {
+        Input.PointerDown(1, place);
+        Step(2);
+        Input.PointerUp(1, place);
     }
 }
