@@ -3,7 +3,7 @@ using Brimwold.Balance;
 using Brimwold.Engine;
 
 const string help = """
-    Plays battles without a window, as fast as it can, and tells how they went.
+    Plays battles without a window, as fast as it can (built with -c Release three times as fast), and tells how they went.
 
       Balance 1 2 3                 forty runs of each of these chapters, minute by minute
                                     (levels, bosses, evolutions, who hurts the hero, what each weapon does)
