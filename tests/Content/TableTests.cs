@@ -62,7 +62,7 @@ public sealed class TableTests
         "Talent_NotYet.svg nobody asks for this picture", "Talent_NotYet_gray.svg nobody asks for this picture", "battle.csv id: nobody asks for text 23015",
         "ChinaAndCoins.ogg nobody asks for this sound", "hero.svg nobody asks for Atk_Bat",
         "Supply.csv NameId: Entity 11001 is called Nightcap, too", "ShopPop.xml this window has no row in PanelUI", "battle.csv \"Evolves with\" is not translated to GER", "battle.csv FRA: a line may end before \"!\": write a narrow blank that holds (U+202F)",
-        "battle.csv GER: too long for its card, which shows it at size 35; 38 is the least",
+        "battle.csv GER: too long for its card, above all \"Schrotkugeln +1, für alle, die immer noch nicht schlafen wollen\": it is shown at size 35; 38 is the least",
     ];
 
     [Fact]

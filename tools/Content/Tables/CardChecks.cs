@@ -74,7 +74,7 @@ static partial class CardChecks
                 foreach (int id in ids)
                 {
                     text.Value = MultiLanguageAssistant.GetLanguage(id);
-                    if (text.Layout.Px < least) yield return Wrong("Language", id, language, $"too long for its card, which shows it at size {text.Layout.Px:0}; {least:0} is the least");
+                    if (text.Layout.Px < least) yield return Wrong("Language", id, language, $"too long for its card, above all \"{text.Value.Split('\n').MaxBy(static line => line.Length)}\": it is shown at size {text.Layout.Px:0}; {least:0} is the least");
                 }
             }
         }
