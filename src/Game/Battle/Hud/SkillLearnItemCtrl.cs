@@ -72,8 +72,7 @@ public sealed class SkillLearnItemCtrl : Component
         (BGEnhancedSkill.Active, BGNormalSkill.Active) = (isEvolved, !isEvolved);
         Image_Icon.Sprite = UIAssistant.GetSkillIcon(id);
         Text_Name.Value = MultiLanguageAssistant.GetLanguage(name);
-        // In so narrow a line "+25%" would leave the word it belongs to.
-        Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description).Replace(" +", "\u00A0+");
+        Text_Desc.Value = MultiLanguageAssistant.GetLanguage(description);
 
         int level = id % 10;
         NewCorner.Active = level == 1 && !Fillers.Contains(id);
