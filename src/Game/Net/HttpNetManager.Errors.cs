@@ -8,44 +8,29 @@ namespace Brimwold;
 // What the player sees of errors.
 public sealed partial class HttpNetManager
 {
-    /// <summary>These tell the player themselves what is the matter.</summary>
-    static readonly HashSet<int> Notices =
-    [
-        Const.ErrorCode.UpdateWarn, Const.ErrorCode.ServerMaintain, Const.ErrorCode.AcountBaned, Const.ErrorCode.ServerRequestTooOften,
-        Const.ErrorCode.RewardCheat, Const.ErrorCode.BattleCheat, Const.ErrorCode.LoginOnOtherDevice,
-    ];
+    /// <summary>How the player hears of what is about him or the whole game, not about his request. Each gets the text of the server.</summary>
+    static readonly Dictionary<int, Action<string>> Notices = new()
+    {
+        [Const.ErrorCode.UpdateWarn] = static text => ShowBoard(BoardType.eForceUpdate, text),
+        [Const.ErrorCode.ServerMaintain] = static text => ShowBoard(BoardType.eServerOff, text),
+        [Const.ErrorCode.AcountBaned] = static text => ShowCheat(nameof(Const.ErrorCode.AcountBaned), BoardType.eBaned, text),
+        [Const.ErrorCode.ServerRequestTooOften] = static _ => QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_RequestTooOften),
+        [Const.ErrorCode.RewardCheat] = static text => ShowCheat(nameof(Const.ErrorCode.RewardCheat), BoardType.eCheat, text),
+        [Const.ErrorCode.BattleCheat] = static text => ShowCheat(nameof(Const.ErrorCode.BattleCheat), BoardType.eCheat, text),
+        [Const.ErrorCode.LoginOnOtherDevice] = static _ => ShowBoard(BoardType.eLoginOnOtherDevice, null),
+    };
 
-    /// <summary>Notices that are about the player or the whole game, not about his request.</summary>
     static void DealWithErrorMsg(ErrorMsg errorMsg, IMessageExtention message)
     {
-        switch (errorMsg.Code)
-        {
-            case Const.ErrorCode.UpdateWarn:
-                ShowBoard(BoardType.eForceUpdate, errorMsg.Msg);
-                break;
-            case Const.ErrorCode.ServerMaintain:
-                ShowBoard(BoardType.eServerOff, errorMsg.Msg);
-                break;
-            case Const.ErrorCode.AcountBaned:
-                QevGame.Sdk.Analytics?.Track_Cheat(nameof(Const.ErrorCode.AcountBaned), errorMsg.Msg);
-                ShowBoard(BoardType.eBaned, errorMsg.Msg);
-                break;
-            // A login that is refused would only lead to the next one.
-            case Const.ErrorCode.LoginFail when message is not UserLoginRequest:
-                NetworkManager.TryLogin();
-                break;
-            case Const.ErrorCode.ServerRequestTooOften:
-                QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_RequestTooOften);
-                break;
-            case Const.ErrorCode.RewardCheat or Const.ErrorCode.BattleCheat:
-                string source = errorMsg.Code == Const.ErrorCode.RewardCheat ? nameof(Const.ErrorCode.RewardCheat) : nameof(Const.ErrorCode.BattleCheat);
-                QevGame.Sdk.Analytics?.Track_Cheat(source, errorMsg.Msg);
-                ShowBoard(BoardType.eCheat, errorMsg.Msg);
-                break;
-            case Const.ErrorCode.LoginOnOtherDevice:
-                ShowBoard(BoardType.eLoginOnOtherDevice, null);
-                break;
-        }
+        if (Notices.TryGetValue(errorMsg.Code, out var tell)) tell(errorMsg.Msg);
+        // A login that is refused would only lead to the next one.
+        else if (errorMsg.Code == Const.ErrorCode.LoginFail && message is not UserLoginRequest) NetworkManager.TryLogin();
+    }
+
+    static void ShowCheat(string kind, BoardType board, string text)
+    {
+        QevGame.Sdk.Analytics?.Track_Cheat(kind, text);
+        ShowBoard(board, text);
     }
 
     static void ShowBoard(BoardType kind, string? text) =>
@@ -64,7 +49,7 @@ public sealed partial class HttpNetManager
             GLog.LogError("Network == Error AccessToken try login again");
         }
         if (code == DefaultErrorCode && !NetworkManager.IsNetConnect) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
-        else if (answer is not ErrorMsg || !Notices.Contains(code)) GameUtils.NetError.HandleError(message.GetMessageId(), code, null);
+        else if (answer is not ErrorMsg || !Notices.ContainsKey(code)) GameUtils.NetError.HandleError(message.GetMessageId(), code, null);
         GLog.LogError("NetworkManager == SendCode:[{0}] errorCode:[{1}]", message.GetMessageId(), code);
     }
 }
