@@ -35,7 +35,7 @@ static class TemplateChecks
                 roots.Add(new TemplateBuilder(Samples.Full, _ => { }) { Made = elements.Add }.Build(tree));
 
         var found = new OrderedDictionary<TemplateElement, Problem>();
-        foreach (var language in TableList.Find("Language")!.Columns.Skip(2).Select(static column => column.Name).Where(Fonts.Has))
+        foreach (var language in LanguageManager.LanguageInfos.Values.Select(static info => info.Column).Where(Fonts.Has))
         {
             Texts.Language = language;
             foreach (var (node, _) in elements)

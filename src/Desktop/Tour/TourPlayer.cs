@@ -187,10 +187,10 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
     public void PictureAll(string name)
     {
         string before = Texts.Language;
-        foreach (var language in TableList.Find("Language")!.Columns.Skip(2))
+        foreach (var language in LanguageManager.LanguageInfos.Values)
         {
-            Speak(language.Name);
-            Picture($"{name}_{language.Name}");
+            Speak(language.Column);
+            Picture($"{name}_{language.Column}");
         }
         Speak(before);
     }

@@ -65,7 +65,7 @@ static partial class CardChecks
             (nameof(SkillLearnItemCtrl.Text_Name), LeastName, [.. weapons.Select(static row => row.NameId), .. supplies.Select(static row => row.NameId)]),
             (nameof(SkillLearnItemCtrl.Text_Desc), LeastDescription, [.. weapons.Select(static row => row.DescId), .. supplies.Select(static row => row.DescId)]),
         ];
-        foreach (var language in Texts.Columns.Skip(2).Select(static column => column.Name).Where(Fonts.Has))
+        foreach (var language in LanguageManager.LanguageInfos.Values.Select(static info => info.Column).Where(Fonts.Has))
         {
             Engine.Texts.Language = language;
             foreach (var (place, least, ids) in shown)
