@@ -25,6 +25,16 @@ public sealed class PowerBuyTests : RewardTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void The_way_to_the_diamonds_closes_the_window_that_would_hide_them()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        Windows.OpenUI(WindowID.OfflineEarningsUIPanel);
+        Click(Open().Button_Diamond);
+        Click(Find<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel)!.JumpCellParent.AllBelow<JumpCellCtrl>().First().JumpBtn);
+        Assert.Empty(Windows.GetOpenIds());
+    }
+
     [Theory]
     [InlineData(0, ETips.Tips_AdNotReady)]
     [InlineData(3, ETips.Tips_AdsCountEmpty)]

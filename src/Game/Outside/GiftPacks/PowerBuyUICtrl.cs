@@ -79,7 +79,8 @@ public sealed class PowerBuyUICtrl : UIBase
         else
         {
             Analytics?.Track_Buy_Power(SdkAnalytics.Const_Fail, SdkAnalytics.Const_Diamond_Not_Enough);
-            QevGame.UI.OpenMaterialNeededPop(null, missing, (int)CurrencyType.Diamond);
+            // The window in which he wanted the stamina would hide the page to which he is led.
+            QevGame.UI.OpenMaterialNeededPop(GameModules.IsInBattle ? null : static () => QevGame.UI.HandleBackButton(), missing, (int)CurrencyType.Diamond);
         }
         CloseSelf();
     }
