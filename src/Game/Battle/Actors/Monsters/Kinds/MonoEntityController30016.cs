@@ -40,10 +40,11 @@ public sealed class MonoEntityController30016 : MonoEntityControllerSpineBase
     /// <summary>He does not just go out like a lamp.</summary>
     void ShowSmoke() => FxManager.Show(SmokeEffect, Place + Vector3.UnitZ * BulletView.Height, SmokeSize, most: 2);
 
+    /// <summary>Half a step further, so that one of them flies at the hero.</summary>
     void Spit()
     {
         QevGame.Sound?.PlayUI(SpitSound, 1);
         var (from, ahead) = Aim();
-        _weapon.ShootFan(from, ahead, Ring, 360f / Ring);
+        _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, 180f / Ring), Ring, 360f / Ring);
     }
 }
