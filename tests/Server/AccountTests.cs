@@ -141,7 +141,8 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((10002UL, true), Enter(token) is var login ? (login.UserId, login.IsNewUser) : default);
         Assert.Equal((10002UL, 10001UL, Server.Code.Login), (Enter(token).UserId, Enter("").UserId, Enter("none").Code));
 
-        Assert.Equal(0, Code(Ask(server, "user/clear", new { token })));
+        // Whoever missed the answer asks again.
+        for (int i = 0; i < 2; i++) Assert.Equal(0, Code(Ask(server, "user/clear", new { token })));
         Assert.Equal((20008, Server.Code.Login), (Code(Ask(server, "user/login", new { accountType = "traditional", token })), Enter(token).Code));
         // Nobody gets his number: his device may still keep something under it.
         server.Restart();

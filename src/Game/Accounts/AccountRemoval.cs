@@ -29,7 +29,7 @@ sealed class AccountRemoval(FullScreenWebView page)
     /// <summary>One service wants to hear from the player himself that he leaves.</summary>
     void Prove()
     {
-        if (UserAccoutManager.Instance.CurrentAccount is not { } account) Fail(Http.Explain("Unregister_Failed"));
+        if (UserAccoutManager.Instance.CurrentAccount is not { } account) Fail("Unregister_Failed");
         else if (account.LoginChannel != UserAccount.ChannelAppleId) Request(account, null);
         else if (SdkRelay.Instance.TryOAuth(account.LoginChannel, (code, msg) => OnProof(account, code, msg), "") != SdkRelayDefine.Done) Fail("Unregister_Unproven");
     }
@@ -43,7 +43,7 @@ sealed class AccountRemoval(FullScreenWebView page)
         else Fail("Unregister_Unproven");
     }
 
-    void Request(UserAccount account, string? proof)
+    void Request(UserAccount account, string? proof, bool again = false)
     {
         Popups.OpenLoadingIndicator();
         QuarnUserClient.RequestUnregistAccount(account.AccessToken, account.LoginChannel, proof, answer =>
@@ -55,8 +55,14 @@ sealed class AccountRemoval(FullScreenWebView page)
         }, _ =>
         {
             Popups.CloseLoadingIndicator();
+            // It may be gone, and only the answer lost.
+            if (!again)
+            {
+                Request(account, proof, again: true);
+                return;
+            }
             page.Clean();
-            Fail("Unregister_Failed");
+            Fail(Http.Explain("Unregister_Failed"));
         });
     }
 

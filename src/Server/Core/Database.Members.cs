@@ -20,6 +20,8 @@ sealed partial class Database
     public Member? FindMemberByToken(string digest) => ReadMember("token", digest);
     public Member? FindMemberByIdentity(string digest) => ReadMember("identity", digest);
 
+    public bool WasDeleted(string digest) => Read("SELECT 1 FROM member WHERE token = $key AND state IS NULL", static _ => true, digest);
+
     public void Save(Member member) => WriteTogether(() => Write(member));
 
     /// <summary>Nothing of what they were before stays in any file.</summary>
@@ -34,13 +36,14 @@ sealed partial class Database
         if (_mark != null) Rescue.SealAside(_options.Folder!, seal);
     }
 
-    /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.</summary>
+    /// <summary>With all that he has in the game. The numbers stay taken: what a device still keeps under them is not for the next player.
+    /// So does his last token: whoever missed the answer asks again with it.</summary>
     public void Delete(Member member)
     {
         WriteTogether(() =>
         {
             if (FindByOwner($"{member.Id}") is { } account) WriteRow("account", (long)account.UserId, null, null, null, null, null, null);
-            WriteRow("member", (long)member.Id, null, null, null, null);
+            WriteRow("member", (long)member.Id, null, member.TokenDigest, null, null);
         });
         // Or a damaged file would bring him back.
         KeepCopy();
@@ -53,5 +56,5 @@ sealed partial class Database
 
     static string OutsideKey(string type, string outsideId) => $"{type} {outsideId}";
 
-    Member? ReadMember(string column, string key) => Read($"SELECT state FROM member WHERE {column} = $key", Parse, key);
+    Member? ReadMember(string column, string key) => Read($"SELECT state FROM member WHERE {column} = $key AND state IS NOT NULL", Parse, key);
 }

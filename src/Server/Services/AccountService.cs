@@ -167,7 +167,7 @@ sealed class AccountService : Service
 
     object Delete(JsonObject asked)
     {
-        _database.Delete(Find(asked));
+        if (!_database.WasDeleted(Members.Digest(Asked.Text(asked["token"])))) _database.Delete(Find(asked));
         return new { code = 0 };
     }
 

@@ -11,14 +11,18 @@ public sealed class AccountRemovalTests : StartTest
     static PopCommonUIPanelCtrl? News => QevGame.UI.TryGetUI(WindowID.PopCommon, out var window) ? (PopCommonUIPanelCtrl)window : null;
     static bool IsPageShown => Scene.All<FeedbackPage>().Count > 0;
 
-    [Fact]
-    public void Who_says_yes_twice_is_forgotten_and_signs_in_anew()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_says_yes_twice_is_forgotten_and_signs_in_anew(bool isAnswerLost)
     {
         AskForIt();
         ulong player = GameDataHub.User.Account.UserId;
         Assert.Contains("注销条件", Question!.Text_Content.Value);
         Click(Question.buttonSure);
         Assert.Contains("注销注意", Question!.Text_Content.Value);
+        StepUntil(() => !HttpNetManager.Instance.IfCacheSyncing);
+        if (isAnswerLost) Server.Switches.LoseNext();
         Click(Question.buttonSure);
         StepUntil(() => News != null);
 
