@@ -22,7 +22,7 @@ public sealed class UserTests : RecordTest
         User.SetPowerTimestamp(5000);
         Assert.Equal(changed, User.TryRecoverPower(5000 + passed, out int now, out _, out long timestamp, out int secondsToNext, true));
         Assert.Equal((expected, 5000L + moved, next), (now, timestamp, secondsToNext));
-        Assert.Equal((now, changed ? timestamp : 5000), (User.Info.Power, User.Info.PowerTimestamp));
+        Assert.Equal((now, timestamp), (User.Info.Power, User.Info.PowerTimestamp));
     }
 
     [Theory]

@@ -111,6 +111,7 @@ public sealed class GameDataUser : GameDataBase
     {
         // The computer's clock may have been put back.
         (power, maxPower, timestamp, secondsToNext) = (Info.Power, Info.MaxPower, Math.Min(Info.PowerTimestamp, now), 0);
+        if (apply) SetPowerTimestamp(timestamp);
         if (power >= maxPower) return false;
         var (points, rest) = Math.DivRem((int)(now - timestamp), Constant.VitalityRecoveryDuration);
         secondsToNext = Constant.VitalityRecoveryDuration - rest;
