@@ -90,7 +90,8 @@ public sealed class EquipInfoUICtrl : UIBase
 
     void OnClickUpgrade(EEquipLevelUpType type)
     {
-        if (Current is not { } item) return;
+        // Another finger was sooner, on the other button: this would count from the old level.
+        if (Current is not { } item || QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
         int count = 1, coins = Store.GetLevelUpCost(item.Level), scrolls = Store.GetLevelUpCostScroll(item.Level);
         var state = item.GetLevelUpState();
         if (type == EEquipLevelUpType.QUICK && state == EquipLevelUpState.eCanLevelUp) count = item.GetQuickUpgradeCount(out coins, out scrolls);
