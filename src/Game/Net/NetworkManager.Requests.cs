@@ -115,7 +115,9 @@ public static partial class NetworkManager
                 onSuccess?.Invoke(done);
                 return;
             }
-            GLog.LogError("{0} == Error:{1}", operation, answer?.Code);
+            // Nobody has paid yet: the order is asked for again and again.
+            if (answer?.Code == Const.ErrorCode.OrderUnpaid) GLog.Log("{0}: not paid", operation);
+            else GLog.LogError("{0} == Error:{1}", operation, answer?.Code);
             onError?.Invoke(new(answer, answer is T ? answer.Code : 0));
         }, force, cache);
     }

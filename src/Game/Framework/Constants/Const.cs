@@ -64,6 +64,7 @@ public static class Const
         public const int TransferCodeUsed = 120;
         public const int RewardCheat = 117;
         public const int LoginOnOtherDevice = 105;
+        public const int OrderUnpaid = 206;
         public const int BattleCheat = 121;
         public const int IAPConnectError = 601;
         public const int ServerException = -3;

@@ -6,7 +6,7 @@ namespace Brimwold;
 public sealed partial class PurchaseManager
 {
     /// <summary>The server has not heard of a payment yet.</summary>
-    internal const int Unpaid = 206;
+    internal const int Unpaid = Const.ErrorCode.OrderUnpaid;
 
     /// <summary>Asks for the goods of orders that are still open: the player is back, or signed in anew.</summary>
     public void FinishOrders()
