@@ -14,7 +14,7 @@ namespace Brimwold;
 public static partial class NetworkManager
 {
     public static void RequestGetActivityListWhenLogin(Action<ActivityGetListResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new ActivityGetListRequest(), onSuccess, onError);
+        Request(new ActivityGetListRequest(), onSuccess, onError, force: !GameModules.IsInBattle);
 
     public static void MissionGetInfoRequest(Action<MissionGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new MissionGetInfoRequest(), onSuccess, onError, force: false);
