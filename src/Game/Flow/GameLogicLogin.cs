@@ -179,5 +179,9 @@ public sealed class GameLogicLogin : GameLogicStrategy
 
     static QuarnLoginPopupManager Popups => QuarnLoginPopupManager.Instance;
 
-    static void ShowPage(string name) => QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
+    static void ShowPage(string name)
+    {
+        QuarnTextTipManager.Instance.ClearAll();
+        QuarnWebViewPopupManager.ShowURL($"{BuildSettings.PagesUrl}/{name}.html");
+    }
 }

@@ -40,6 +40,7 @@ public class FullScreenWebView
         }
         if (!webView.Alive() && !MakeWindow()) return;
         _webviewWindowUI!.Node.Active = _frame!.Active = true;
+        QuarnTextTipManager.Instance.ClearAll();
         SdkRelayLog.Log("--- webview loading:" + tryloadUrl);
         isLoaded = false;
         webView!.Load(tryloadUrl);
