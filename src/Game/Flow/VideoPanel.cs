@@ -20,6 +20,7 @@ public sealed class VideoPanel : UIBase
 
     int _caption;
     float _elapsed;
+    bool _isHeld;
 
     /// <summary>On this device; then the start goes straight to the main screen.</summary>
     public static bool IsSeen
@@ -37,7 +38,7 @@ public sealed class VideoPanel : UIBase
     public override void OnShow()
     {
         Text_Info.Value = "";
-        (_caption, _elapsed) = (0, 0);
+        (_caption, _elapsed, _isHeld) = (0, 0, false);
         m_videoPlayer.Ended += OnVideoEnd;
         m_audio.Mute = !PlayerPrefsManager.Instance.Music.Value;
         Button_Close.Node.Active = GetRoot().Active = false;
@@ -46,7 +47,9 @@ public sealed class VideoPanel : UIBase
 
     public override void OnUpdate()
     {
-        if (!GetRoot().Active || _caption == infoTimes.Length) return;
+        if (!GetRoot().Active) return;
+        if (GameModules.IsPaused != _isHeld) Hold(!_isHeld);
+        if (_caption == infoTimes.Length) return;
         float before = infoTimes[_caption].Time - _elapsed, left = before - Time.Delta;
         _elapsed += Time.Delta;
         if (_caption > 0 && before > HideTime && left <= HideTime) infoAni.Play("Hide");
@@ -79,6 +82,14 @@ public sealed class VideoPanel : UIBase
         m_audio.Play();
         Sequence.Of(this).Wait(SkipTime).Call(() => Button_Close.Node.Active = true);
         if (IsFirstShift) BattleEntry.Prepare(FirstMission);
+    }
+
+    /// <summary>The captions go by the time of the game, which stands still by itself.</summary>
+    void Hold(bool hold)
+    {
+        m_videoPlayer.IsPaused = _isHeld = hold;
+        if (hold) m_audio.Pause();
+        else m_audio.Play();
     }
 
     void OnVideoEnd()

@@ -16,7 +16,7 @@ public abstract class PopupStack : Component
     {
         if (IsOpen(popup)) return;
         _popups.Add(popup);
-        HoldBattle();
+        HoldGame();
         popup.Node.MoveLast();
         PopupLayers.Raise(popup, Get<Canvas>()!);
         popup.Closed = OnClosePopup;
@@ -40,7 +40,7 @@ public abstract class PopupStack : Component
         _popups.RemoveAt(_popups.Count - 1);
         PopupLayers.Remove(target);
         CheckPopups();
-        HoldBattle();
+        HoldGame();
     }
 
     public void CloseCurrentPopup()
@@ -51,12 +51,12 @@ public abstract class PopupStack : Component
     internal bool IsOpen(PopupObject popup) => _popups.Contains(popup);
 
     /// <summary>A battle may begin behind a dialog.</summary>
-    protected override void Update() => HoldBattle();
+    protected override void Update() => HoldGame();
 
-    /// <summary>Nobody can read and fight.</summary>
-    void HoldBattle()
+    /// <summary>Nobody can read and fight, or watch the story.</summary>
+    void HoldGame()
     {
-        bool holds = isPopupOn && GameModules.IsInBattle;
+        bool holds = isPopupOn && (GameModules.IsInBattle || QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));
         if (holds != _pauses) GameModules.SetPause(_pauses = holds);
     }
 
