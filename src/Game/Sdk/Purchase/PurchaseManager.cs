@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quarn.CNUser;
 
 namespace Brimwold;
 
@@ -29,9 +30,11 @@ public sealed partial class PurchaseManager : Component
     /// <summary>As the player's store writes it, or as the table has it until the store is ready.</summary>
     public static string PriceOf(ShopRow row) => Instance?.GetProduct_localpricestring(row.IapId, out string price) == true ? price : ListPriceOf(row);
 
-    /// <summary>In yuan for whoever reads Chinese, else in dollars. Limits and reports count in yuan.</summary>
+    /// <summary>In yuan for whoever reads Chinese, else in dollars. Limits and reports count in yuan, and so does whoever has a limit.</summary>
     public static string ListPriceOf(ShopRow row) =>
-        LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional ? row.Price1 + "元" : "$" + row.Price;
+        LanguageManager.Instance.CurrentLanguage is LanguageType.ChineseSimplified or LanguageType.ChineseTraditional ? row.Price1 + "元"
+        : UserAccoutManager.Instance.CurrentAccount?.AgeRange is UserAccount.AgeLevel.Under16 or UserAccount.AgeLevel.Under18 ? "CN¥" + row.Price1
+        : "$" + row.Price;
 
     public static int PriceInYuan(ShopRow row) => int.Parse(row.Price1, CultureInfo.InvariantCulture);
     public static int PriceInHundredths(ShopRow row) => PriceInYuan(row) * 100;
