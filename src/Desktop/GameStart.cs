@@ -15,7 +15,7 @@ sealed class GameStart
     readonly IReadOnlyList<Trouble> _troubles;
 
     /// <exception cref="ArgumentException">There is no content, or no such window.</exception>
-    /// <exception cref="IOException">The content is damaged.</exception>
+    /// <exception cref="IOException">The content is damaged, or the player's data belong to somebody else.</exception>
     public GameStart(Options options)
     {
         var content = Content(options.Content);
@@ -24,6 +24,26 @@ sealed class GameStart
         Options = new AppOptions { Content = content, DataFolder = options.Data, Link = options.Link };
         (Language, _troubles) = (options.Language, options.Troubles);
         if (options.Window != null) _window = Preview.Find(content, options.Window);
+        if (options.Data != null || options is { Tour: null, Gallery: null }) CheckRights(options.Data ?? DataFolder);
+    }
+
+    /// <summary>What the game has saved while it ran with other rights is closed to the player. It would begin afresh, and write over what he can get back.</summary>
+    static void CheckRights(string folder)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        try
+        {
+            string records = Path.Combine(folder, "Save");
+            string[] files = Directory.Exists(records) ? Directory.GetFiles(records, "*", SearchOption.AllDirectories) : [];
+            foreach (var file in files.Append(Path.Combine(folder, "prefs.json")))
+                try { if (File.Exists(file)) File.OpenRead(file).Dispose(); }
+                // The game that is open already has moved it.
+                catch (IOException) { }
+        }
+        catch (UnauthorizedAccessException e)
+        {
+            throw new IOException($"{e.Message} It belongs to another user: the game may once have run with sudo.\nNothing is lost. Take the folder back, then start again: sudo chown -R \"$USER\" \"{folder}\"", e);
+        }
     }
 
     static bool IsThere(IFileSource content, string file)

@@ -87,6 +87,24 @@ public sealed class DataCenterTests : RecordTest
     }
 
     [Fact]
+    public void A_record_of_which_nothing_can_be_read_begins_anew()
+    {
+        User.SetGold(5);
+        Restart();
+        Close();
+        foreach (string path in new[] { FileOf("user_v1"), FileOf("user_v1_copy") })
+        {
+            File.Delete(path);
+            Directory.CreateDirectory(path);
+        }
+        Open();
+        Assert.Equal(0, User.Info.Gold);
+        User.SetGold(6);
+        Restart();
+        Assert.Equal(6, User.Info.Gold);
+    }
+
+    [Fact]
     public void A_save_that_is_taken_back_does_not_happen()
     {
         Battle.SetInBattle(true);

@@ -68,7 +68,7 @@ public sealed class DataCenter : SingleClass<DataCenter>, IUpdate
         var file = new FileMgr.ReadData(record.filename, record.encrypt);
         var copy = file with { filename = file.filename + "_copy" };
         var saved = Read<T>(file, out var failure);
-        if (saved == null && FileMgr.Instance.ReadFile(copy) != null) failure ??= "It is gone.";
+        if (saved == null && (Read<T>(copy, out var damage) != null || damage != null)) failure ??= "It is gone.";
         if (failure != null) return Recover<T>(file, copy, failure);
         record = saved ?? record;
         record.SetLocalSave(true);
