@@ -76,6 +76,7 @@ public sealed partial class HttpNetManager
     void OnDecided(string key, IAnswer answer)
     {
         _waitsForDisk = answer.Code == Const.ErrorCode.ServerDisk;
+        if (_waitsForDisk) _journal.MarkUnsent(key);
         if (MayPass(answer.Code))
         {
             EndSync(false);

@@ -62,6 +62,13 @@ sealed class RequestJournal
         Prefs.SaveNow();
     }
 
+    /// <summary>The server has said that it did not carry it out.</summary>
+    public void MarkUnsent(string key)
+    {
+        Prefs.Delete(key + SentSuffix);
+        Prefs.Save();
+    }
+
     public bool Holds(string key) => _keys.Contains(key);
 
     /// <summary>Nothing happens when the account has changed meanwhile.</summary>

@@ -70,13 +70,13 @@ public sealed class TransportTests : NetTest
         Assert.Equal([ETips.Disk_Failure], tips);
     }
 
-    /// <summary>The server has forgotten by then whether it has done it.</summary>
+    /// <summary>The server has forgotten by then whether it has done it, unless it said that it could not.</summary>
     [Theory]
-    [InlineData(true, 0), InlineData(false, 1)]
-    public void What_was_sent_a_month_ago_is_not_sent_again(bool wasSent, int sent)
+    [InlineData("-1 -1 -1", 0), InlineData("-15", 1), InlineData("", 1)]
+    public void What_was_sent_a_month_ago_is_not_sent_again(string codes, int sent)
     {
-        Device.SimulateOffline = !wasSent;
-        Answer("-1 -1 -1");
+        Device.SimulateOffline = codes == "";
+        Answer(codes);
         bool heard = false;
         NetworkManager.RequestMissionStart(GameMode.MainMission, null, _ => heard = true);
         StepUntil(() => heard);
