@@ -52,15 +52,10 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     bool Play(AppOptions options)
     {
         using var errors = new ErrorWatch();
-        using var sheet = new ContactSheet();
-        int pictures = 0;
+        var pictures = new List<string>();
         Begin(TourClock.Evening, null);
         bool passed = _tour.Play(new(errors, Save, Restart, update, Resize));
-        if (pictures > 0)
-        {
-            using var all = sheet.Draw();
-            Offscreen.Save(Path.Combine(_folder, "all.png"), all);
-        }
+        if (pictures.Count > 0) SaveSheet(pictures);
         if (!passed) return false;
         Console.WriteLine(errors.First == null ? $"{file} passed; its pictures lie in {_folder}" : $"{file}: at the end the log tells an error: {errors.First}");
         return errors.First == null;
@@ -68,9 +63,9 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
         void Save(string name)
         {
             using var picture = Offscreen.Picture(size.Width, size.Height);
-            Offscreen.Save(Path.Combine(_folder, name + ".png"), picture);
+            Offscreen.Save(PathOf(name), picture);
             if (IsBlank(picture) && name != Tour.Failed) throw new TourException("nothing can be seen");
-            sheet.Add($"{++pictures:00} {name}", picture);
+            if (!pictures.Contains(name)) pictures.Add(name);
         }
 
         void Restart(Action? begin)
@@ -91,6 +86,21 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
             update();
         }
     }
+
+    /// <summary>From their files: copies of all pictures would count as memory of the game.</summary>
+    void SaveSheet(List<string> pictures)
+    {
+        using var sheet = new ContactSheet();
+        foreach (var (i, name) in pictures.Index())
+        {
+            using var picture = SKImage.FromEncodedData(PathOf(name));
+            sheet.Add($"{i + 1:00} {name}", picture);
+        }
+        using var all = sheet.Draw();
+        Offscreen.Save(PathOf("all"), all);
+    }
+
+    string PathOf(string picture) => Path.Combine(_folder, picture + ".png");
 
     void Resize(int width, int height)
     {
