@@ -75,7 +75,12 @@ sealed class GameStart
     public void Begin(string? newPlayer, Action? begin = null)
     {
         TableTexts.Open(Options.Content!);
-        if (_window == null)
+        if (_window != null)
+        {
+            FirstLanguage.Store(null);
+            LanguageManager.Instance.Awake();
+        }
+        else
         {
             // Other threads read what the first page shows.
             LanguageTexts.Instance.Prepare();
