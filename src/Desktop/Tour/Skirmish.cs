@@ -48,6 +48,8 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
 
         var field = SkirmishField.Make(this);
         int[] skills = [.. Skills.Select(SkirmishNames.Skill)], pieces = [.. Worn.Select(SkirmishNames.Piece)];
+        // What he wore in the last battle is gone, before the server tells what he has.
+        EquipManager.Instance.OnLoginWearUpdate([]);
         // The server takes the result only from somebody it knows.
         NetworkManager.Login(_ => Enter(field, skills, pieces));
     }
@@ -78,7 +80,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
     /// <summary>Each piece at its place, of two for the same place the last.</summary>
     static void Dress(int[] pieces)
     {
-        // What he wore in the last battle is gone.
+        // Nor does he wear what the server knows of.
         EquipManager.Instance.OnLoginWearUpdate([]);
         EquipManager.Instance.OnLoginEquipUpdate(pieces.Select((id, i) => new EquipmentDto { RowId = (ulong)i + 1, EquipId = (uint)id, Level = 1 }));
         EquipManager.Instance.OnLoginWearUpdate([.. EquipManager.WearPosParts.Values.Select(part =>
