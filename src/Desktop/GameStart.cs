@@ -5,10 +5,11 @@ namespace Brimwold.Desktop;
 /// <summary>What all ways of running the game have in common: content, texts and the first scene.</summary>
 sealed class GameStart
 {
-    /// <summary>Without these the game could not even say what it lacks. Releases carry the texts in another file.</summary>
+    /// <summary>Without these the game could not even say what it lacks, or would show nothing but a black page. Releases carry the texts in another file.</summary>
     static readonly string[][] Least =
     [
         ["fonts/BrimwoldDisplay.ttf"], ["text/start.csv", $"{BasicCsv.Folder}Language.bytes"], ["ui/Common/StartProgress.xml"], ["ui/Sdk/Note.xml"],
+        ["ui/Window/MainUIPanel.xml"],
     ];
 
     readonly string? _window;
