@@ -112,7 +112,7 @@ public sealed class DamageTests : IDisposable
     {
         using var server = new TestServer(_killed.FullName);
         Execute("UPDATE account SET state = x'FF'");
-        var inTheWay = Directory.CreateDirectory(File + ".half");
+        var inTheWay = Directory.CreateDirectory(File + ".new");
         Assert.ThrowsAny<Exception>(() => new TestPlayer(server));
         inTheWay.Delete();
         Assert.Equal(Login, new TestPlayer(server).Currency.Coins);

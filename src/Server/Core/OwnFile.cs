@@ -39,7 +39,7 @@ static class OwnFile
     }
 
     /// <summary>Sets aside a folder or a dead link in the place of a file.</summary>
-    static void ClearWay(string path)
+    public static void ClearWay(string path)
     {
         if (Path.Exists(path) && !Rescue.IsFile(path)) Rescue.SetAside(path, "damaged", "");
     }

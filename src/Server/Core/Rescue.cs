@@ -32,6 +32,7 @@ sealed partial class Rescue(string path, string copy)
     /// <exception cref="NewerDataException">A newer game has written the file or its copy, and can read more of them.</exception>
     public string Run(long changes)
     {
+        OwnFile.ClearWay(_half);
         foreach (var end in Ends) File.Delete(_half + end);
         using (var rescued = DatabaseFile.Open(_half))
         {

@@ -105,7 +105,10 @@ public static class FileUtils
             _localpath = null;
             if (own != null) DeleteDir(own);
         };
-        return $"{own ?? App.Options.DataFolder}/Save";
+        string path = $"{own ?? App.Options.DataFolder}/Save";
+        // A file, or a link to something that is gone.
+        if (!Directory.Exists(path)) SafeFile.SetAside(path);
+        return path;
     }
 
     // Encrypted content is a text as well: the bytes in Base64.
