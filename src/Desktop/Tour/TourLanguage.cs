@@ -49,7 +49,7 @@ static class TourLanguage
         ["sleep"] = words => { float hours = words.Number(); return player => { (Time.Clock as TourClock)?.Skip(hours); player.Wait(1); }; },
         ["expect"] = words => { var name = words.Next("a name"); var text = words.Rest(); return player => player.Expect(name, text); },
         ["allow"] = words => { var error = words.Rest(); return player => player.Errors.Allow(error); },
-        ["speak"] = words => { var language = words.Next("a language"); return player => player.Speak(language); },
+        ["speak"] = words => { var language = words.Language(); return player => player.Speak(language); },
         ["enter"] = _ => player => player.Enter(),
         ["home"] = _ => player => player.GoHome(),
         ["battle"] = words =>

@@ -52,6 +52,13 @@ sealed class TourWords(string line)
         return Enum.TryParse<Key>(word, out var key) && key != default ? key : throw new TourException($"there is no key {word}");
     }
 
+    public string Language()
+    {
+        var word = Next("a language");
+        var columns = LanguageManager.LanguageInfos.Values.Select(static info => info.Column);
+        return columns.Contains(word) ? word : throw new TourException($"there is no language {word}; there are {string.Join(", ", columns)}");
+    }
+
     public int WholeNumber()
     {
         var word = Next("a number");
