@@ -29,6 +29,9 @@ public static class Log
     public static void Exception(Exception e, string? where = null) =>
         Write(LogKind.Exception, where == null ? $"{e.GetType().Name}: {e.Message}" : $"{where}: {e.GetType().Name}: {e.Message}", e.StackTrace);
 
+    /// <summary>Stands in the file only, whatever the level.</summary>
+    internal static void Note(string text) => _file?.Add($"{DateTime.Now:HH:mm:ss.fff} {text}");
+
     /// <summary>From now on the log goes to a file as well, beside those of the last few runs.</summary>
     internal static void Open(string? dataFolder)
     {

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Brimwold.Engine;
 
@@ -50,6 +52,7 @@ public static class Host
         {
             _window = window;
             engine.GetAwaiter().GetResult();
+            Log.Note($"{look.Title} {Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3)}, {RuntimeInformation.OSDescription}, {window.GraphicsDevice.Adapter.Description}");
             Fit();
             window.Dress(look);
             if (begin != null) Guard.Call(begin);
