@@ -23,3 +23,7 @@ catch (Exception e) when (e is ArgumentException or TourException or IOException
     Console.Error.WriteLine(e.Message);
     return 1;
 }
+catch (TypeInitializationException e) when (e.GetBaseException() is DllNotFoundException)
+{
+    return Host.Fail("Brimwold", "Brimwold cannot draw: a library is missing. On Linux it needs libfontconfig, from the package libfontconfig1.");
+}
