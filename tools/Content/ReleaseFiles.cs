@@ -22,5 +22,5 @@ sealed class ReleaseFiles(IFileSource files) : IFileSource
         : files.Open(path);
 
     /// <summary>They say so in their names.</summary>
-    static bool IsTool(string path) => path.StartsWith("ui/", StringComparison.Ordinal) && Path.GetFileName(path).Contains("debug", StringComparison.OrdinalIgnoreCase);
+    public static bool IsTool(string path) => path.StartsWith("ui/", StringComparison.Ordinal) && Path.GetFileName(path).Contains("debug", StringComparison.OrdinalIgnoreCase);
 }

@@ -14,7 +14,11 @@ static class TemplateChecks
             try
             {
                 var written = TemplateFile.Read(file)!.Root;
-                if (!Templates.IsStyles(file)) unwritten.UnionWith(Build(file, problem => found[problem] = true));
+                if (!Templates.IsStyles(file))
+                {
+                    var missing = Build(file, problem => found[problem] = true);
+                    if (!ReleaseFiles.IsTool(file)) unwritten.UnionWith(missing);
+                }
                 else foreach (var style in written.Children.GroupBy(s => s["name"]).SelectMany(same => same.Skip(1)))
                     found[style.Wrong($"there are two styles {style["name"]}")] = true;
             }
