@@ -11,17 +11,23 @@ public sealed class UpBoxLayoutItem : Component
 
     int _quality;
     float _rate;
+    bool _hasRare;
 
     public void Show(int quality, float rate, IEnumerable<int> pieces)
     {
         (_quality, _rate) = (quality, rate);
-        foreach (int id in pieces) AddItem(id);
+        foreach (int id in pieces)
+        {
+            AddItem(id);
+            _hasRare |= CsvAssistant.GetEquipCfgCsv().GetRowByKey(id)?.rank > 0;
+        }
         OnLanguageChange();
     }
 
     public void OnLanguageChange()
     {
-        Text_Quality.Value = MultiLanguageAssistant.GetLanguage(CsvAssistant.GetColorQualityCsv().GetRowByKey(_quality)?.nameID ?? 0);
+        string quality = MultiLanguageAssistant.GetLanguage(CsvAssistant.GetColorQualityCsv().GetRowByKey(_quality)?.nameID ?? 0);
+        Text_Quality.Value = _hasRare ? MultiLanguageAssistant.GetLanguage("UpBoxRate_OrRare", quality) : quality;
         Text_Quality.Color = EquipItemDataExpand.GetQualityColor(_quality);
         Text_Rate.Value = MultiLanguageAssistant.GetLanguage("NormalRuleDetails_Title", _rate.ToString(CultureInfo.InvariantCulture));
     }
