@@ -21,6 +21,7 @@ public sealed class TableTests
         ("Wave", "10007", "BossPool", "30015|30015", "number of groups must be 3, not 2"),
         ("Wave", "100010", "RecycleMonster", "11015|40001", "11002 would stay when the bosses have fallen"),
         ("MissionBox", "2", "WaveId", "20010", "is a wave of another chapter"),
+        ("MissionBox", "4", "Timedescribe", "5", "its wave begins after 225 seconds"),
         ("Entity", "20001", "ControllerParam", """{"Duration":1,"Speed":2}""", "nobody reads Speed"),
         ("Entity", "11001", "MoveSpeedLimit", "", "is below its speed"),
         ("Weapon", "10012", "limit_skill_active", "", "must name the level before"),

@@ -19,7 +19,7 @@ public static class Checks
     static readonly Func<IEnumerable<Problem>>[] TablePasses =
     [
         TableChecks.Rules,
-        MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Leftovers, MissionChecks.Stragglers, MissionChecks.Boxes, MissionChecks.Challenges,
+        MissionChecks.EndOfChapters, MissionChecks.Pictures, MissionChecks.Walls, MissionChecks.Times, MissionChecks.ItemBoxes, MissionChecks.Rings, MissionChecks.LastShots, MissionChecks.Leftovers, MissionChecks.Stragglers, MissionChecks.Boxes, MissionChecks.BoxTimes, MissionChecks.Challenges,
         MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures, MonsterChecks.Muzzles,
         WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Targets, WeaponChecks.Shots, WeaponChecks.Sounds, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
         CardChecks.Percentages, CardChecks.Languages, CardChecks.Sizes,

@@ -7,8 +7,8 @@ public sealed class ChapterWindowTests : RewardTest
     /// <summary>The last box of a chapter counts once the player is in the next one.</summary>
     [Theory]
     [InlineData(2, 20006, 2, "Button_Get", "通关第1章")]
-    [InlineData(2, 20006, 3, "Text_Target", "撑过4分钟")]
-    [InlineData(2, 20007, 3, "Button_Get", "撑过4分钟")]
+    [InlineData(2, 20007, 3, "Text_Target", "撑过4分钟")]
+    [InlineData(2, 20008, 3, "Button_Get", "撑过4分钟")]
     [InlineData(2, 20016, 5, "Text_Target", "通关第2章")]
     [InlineData(13, 0, 36, "Text_Got", "通关第12章")]
     public void The_next_box_tells_whether_it_can_be_opened(int chapter, int wave, int opened, string tells, string condition)

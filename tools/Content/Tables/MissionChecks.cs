@@ -124,6 +124,15 @@ static class MissionChecks
         }
     }
 
+    /// <summary>Who holds out as long as a box says can open it, and hardly anybody sooner.</summary>
+    public static IEnumerable<Problem> BoxTimes() =>
+        from row in CsvAssistant.GetMissionBoxCsv().GetTable()
+        where !MissionBoxRules.IsLastBoxOfChapter(row.ID)
+        let mission = CsvAssistant.GetMissionCsv().GetRowByKey(row.ChapterId)!
+        from wave in mission.WavePool.Zip(mission.TimePart, static (id, begins) => (id, begins))
+        where wave.id == row.WaveId && row.Timedescribe * 60 - wave.begins is < 0 or > 30
+        select Wrong("MissionBox", row.ID, "Timedescribe", $"its wave begins after {wave.begins} seconds");
+
     /// <summary>The page and the info panel have room for exactly these.</summary>
     public static IEnumerable<Problem> Challenges()
     {
