@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -6,6 +7,8 @@ namespace Brimwold.Engine;
 /// <summary>Takes the tags out of a text: what remains are letters with their colours.</summary>
 sealed class LetterReader
 {
+    static readonly SearchValues<char> NotTurkish = SearchValues.Create("qwxQWX");
+
     readonly List<Letter> _letters = [];
     readonly List<Color?> _colors = [];
     readonly List<(int Index, string Name)> _icons = [];
@@ -38,7 +41,7 @@ sealed class LetterReader
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int used);
             arabic |= Arabic.Is(rune.Value);
             thai |= Thai.Is(rune.Value);
-            if (request.Capitals) AddCapital(rune, i, request.Language);
+            if (request.Capitals) AddCapital(rune, i, request);
             else Add(rune.Value, i);
             i += used;
         }
@@ -55,11 +58,11 @@ sealed class LetterReader
         Add('\n', index);
     }
 
-    void AddCapital(Rune rune, int index, string language)
+    void AddCapital(Rune rune, int index, in TextRequest request)
     {
         switch (rune.Value)
         {
-            case 'i' when language == "TUR": Add('İ', index); break;
+            case 'i' when request.Language == "TUR" && !IsForeign(request.Text, index): Add('İ', index); break;
             case 'ı': Add('I', index); break;
             case 'ß':
                 Add('S', index);
@@ -67,6 +70,15 @@ sealed class LetterReader
                 break;
             default: Add(Rune.ToUpperInvariant(rune).Value, index); break;
         }
+    }
+
+    /// <summary>Whether a Turkish text has the word from another language, such as a name.</summary>
+    static bool IsForeign(string text, int index)
+    {
+        int start = index, end = index;
+        while (start > 0 && char.IsLetter(text[start - 1])) start--;
+        while (end < text.Length && char.IsLetter(text[end])) end++;
+        return text.AsSpan(start..end).ContainsAny(NotTurkish);
     }
 
     /// <summary>Length of the tag, or written line break, that begins here; 0 when it is plain text.</summary>

@@ -104,6 +104,7 @@ public sealed class TextLayoutTests : EngineTest
 
     [Theory]
     [InlineData("TUR", "Yeni silah, ılık <color=red>çay</color>", "YENİ SİLAH, ILIK ÇAY")]
+    [InlineData("TUR", "Brimwold’dan selam, Ali", "BRIMWOLD’DAN SELAM, ALİ")]
     [InlineData("GER", "Größe", "GRÖSSE")]
     public void CapitalsFollowTheLanguage(string language, string text, string seen) =>
         Assert.Equal(seen, Seen(new TextLayout(new(text) { Capitals = true, Language = language })));
