@@ -83,7 +83,7 @@ sealed class LineBreaker
     /// <summary>Japanese has no blanks: a word mostly ends with hiragana, and the next one begins with another script.</summary>
     double BreakCost(Signs last, Signs next) =>
         (last & Signs.Pause) != 0 ? 0 :
-        (last & Signs.Ideograph) == 0 ? TornText :
+        (last & next & Signs.Ideograph) == 0 ? TornText :
         !_isJapanese ? TornIdeographs :
         (next & Signs.Hiragana) != 0 ? TornWord :
         (last & Signs.Hiragana) != 0 ? TornText : TornKanji;
