@@ -87,10 +87,10 @@ public sealed class ApplicationLifecycleLoadingPanel_CN : StartPanel
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>Until the sounds of the game are loaded, the panel brings its own.</summary>
+    /// <summary>Until the sounds of the game are loaded, the panel brings its own, for the windows over it too.</summary>
     void OnClick(Button button)
     {
-        if (!CsvAssistant.IsLoaded && button.Node.IsWithin(Node)) PlayClickSound();
+        if (!CsvAssistant.IsLoaded && PlayerPrefsManager.Instance.Sound.Value) PlayClickSound();
     }
 
     void Answer(bool agreed)
