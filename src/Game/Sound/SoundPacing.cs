@@ -7,6 +7,10 @@ sealed class SoundPacing
     const float Pause = .05f, CooPause = 1;
     const int PigeonCoo = 5112, PigeonCooLow = 5113;
 
+    /// <summary>Arrows that hunt on and on find somebody new all the time.</summary>
+    const int ArrowWhistle = 5105;
+    const float WhistlePause = 4;
+
     /// <summary>Who stands in a crowd does not cry out by the clock.</summary>
     const int HeroHurt = 5165;
     const float ShortHurtPause = .7f, LongHurtPause = 1.5f;
@@ -41,6 +45,7 @@ sealed class SoundPacing
     float PauseOf(SoundRow row) => row switch
     {
         { id: PigeonCoo or PigeonCooLow } => CooPause,
+        { id: ArrowWhistle } => WhistlePause,
         { id: HeroHurt } => float.Lerp(ShortHurtPause, LongHurtPause, _turn),
         { Priority: HitPriority } => float.Lerp(ShortHitPause, LongHitPause, _turn),
         _ => Pause,

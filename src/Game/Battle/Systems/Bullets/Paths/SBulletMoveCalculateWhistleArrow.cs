@@ -8,6 +8,8 @@ public sealed class SBulletMoveCalculateWhistleArrow(EntityWorld world) : Battle
     /// <summary>Seconds after which it looks for somebody else, and how near is a hit.</summary>
     const float Patience = .5f, Near = .5f;
 
+    const int Whistle = 5105;
+
     readonly Query _arrows = world.All.With<CBulletMoveWhistleArrow, CBulletMoveData>();
     readonly Query _enemies = world.All.With<CEntityEnemy, CId>().Without<CDestroyDelay>().Without<CWall>().Without<CUnselectable>();
     readonly List<int> _inSight = [];
@@ -20,7 +22,7 @@ public sealed class SBulletMoveCalculateWhistleArrow(EntityWorld world) : Battle
         {
             ref var state = ref World.Get<CBulletMoveWhistleArrowParam>(entity);
             if (state.MaxHitTime > Patience || GoManager.GetData(state.TargetId) is not { InUse: true }) (state.TargetId, state.MaxHitTime) = (0, 0);
-            if (state.TargetId == 0) state.TargetId = ChooseTarget();
+            if (state.TargetId == 0 && (state.TargetId = ChooseTarget()) != 0) QevGame.Sound?.PlayUI(Whistle, 1);
             if (state.TargetId != 0) Fly(entity, ref state, GoManager.GetData(state.TargetId)!.Root.Position, seconds);
         }
     }
