@@ -7,7 +7,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed partial class GearTests : BattleTest
 {
-    const int FirstGear = 15000, LastGear = 16000;
+    const int FirstGear = 15000, LastGear = 16000, Dreamcatcher = 3030104;
 
     static List<EquipCfgRow> Equipment => CsvAssistant.GetEquipCfgCsv().GetTable();
 
@@ -42,6 +42,27 @@ public sealed partial class GearTests : BattleTest
     public void All_gear_belongs_to_a_piece_that_can_be_worn() =>
         Assert.Equal(CsvAssistant.GetWeaponCsv().GetTable().Select(row => row.ID).Where(id => id is > FirstGear and < LastGear).Order(),
             Equipment.Where(row => row.part is >= 1 and <= 6).SelectMany(row => row.weapon_id).Distinct().Order());
+
+    [Fact]
+    public void The_dreamcatcher_makes_every_supply_half_as_strong_again()
+    {
+        List<string> wrong = [];
+        foreach (var (supply, stat, strong) in new[]
+        {
+            (11015, Stat.ApRate, 1.6f), (11025, Stat.MaxHpRate, 1.75f), (11035, Stat.EntityMoveSpeedRate, 1.45f), (11045, Stat.CdTimeRate, .75f * .875f),
+            (11055, Stat.CollectRangeRate, 4), (11065, Stat.BulletShapeRate, 1.6f), (11075, Stat.HpAutoRecoverPercent, 4.5f), (11085, Stat.ApReducePercentOutGame, .45f),
+            (11095, Stat.BulletSpeedRate, 1.75f), (11105, Stat.BulletLifeTimeRate, 1.75f), (11115, Stat.ExpRate, 1.45f), (11125, Stat.AllRecoverUp, 2.125f),
+            (11135, Stat.GoldPlusRate, 1.75f),
+        })
+        {
+            Wear(Dreamcatcher);
+            BattleManager.LearnSkill(supply);
+            float value = AttributeSet.Create().AddDynamicModifiers().GetStat(stat);
+            if (!Near(strong, value)) wrong.Add($"{supply}: {value} instead of {strong}");
+        }
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+        Assert.Empty(Errors);
+    }
 
     /// <summary>What opens with the qualities up to its own. "Heals 4% instead." changes the number in the first line.</summary>
     static List<string> Promises(EquipCfgRow row)

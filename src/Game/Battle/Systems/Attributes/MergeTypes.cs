@@ -6,6 +6,7 @@ sealed class MergeTypes : CInstance<MergeTypes>
     readonly int[] _types = [.. AttributeSet.Attributes.Select(attribute => Read(attribute.Name))];
 
     public int Of(int id) => _types[id];
+    public bool IsFactor(int id) => Of(id) == 2;
 
     static int Read(string name)
     {

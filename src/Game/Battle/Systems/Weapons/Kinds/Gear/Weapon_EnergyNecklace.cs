@@ -3,9 +3,6 @@ namespace Brimwold;
 /// <summary>Strengthens the first of the hero's supplies, and the last.</summary>
 public sealed class Weapon_EnergyNecklace : Gear
 {
-    /// <summary>Kinds of supplies whose values are not factors that raise something: one lowers, two are amounts.</summary>
-    const int Reduction = 4, Amount = 7, OtherAmount = 8;
-
     protected override void OnInit()
     {
         base.OnInit();
@@ -36,10 +33,10 @@ public sealed class Weapon_EnergyNecklace : Gear
                 continue;
             }
             float value = cell!.ToFloat();
-            yield return new(stat, row.Supply_type switch
+            yield return new(stat, value switch
             {
-                Amount or OtherAmount => value * percent,
-                Reduction => 1 - (1 - value) * percent,
+                _ when !MergeTypes.Instance.IsFactor(stat) => value * percent,
+                < 1 => 1 - (1 - value) * percent,
                 // On top of the supply itself, whose gain grows by so much.
                 _ => (value - 1) * percent / value + 1,
             });
