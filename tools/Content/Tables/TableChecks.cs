@@ -41,7 +41,10 @@ static class TableChecks
             var columns = Csv.Parse(Assets.Files!.ReadText(path)!, path).Columns;
             if (path.StartsWith("text/", StringComparison.Ordinal)) return null;
             if (TableList.Find(path.Split('/', '.')[1]) is not { } table) return new(path, 0, 0, "there is no such table");
-            return table.Columns.Select(column => column.Name).SequenceEqual(columns) ? null : new(path, 1, 0, "the columns are not those of src/Data/Tables");
+            var described = table.Columns.Select(static column => column.Name).ToList();
+            if (described.SequenceEqual(columns)) return null;
+            int same = described.Zip(columns).TakeWhile(static pair => pair.First == pair.Second).Count();
+            return new(path, 1, 0, $"column {same + 1} is \"{columns.ElementAtOrDefault(same)}\", in src/Data/Tables \"{described.ElementAtOrDefault(same)}\"");
         }
         catch (ContentException e) { return e.Problem; }
     }
