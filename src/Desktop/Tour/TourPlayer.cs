@@ -16,8 +16,8 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
 {
     const float Patience = 10, NewsPatience = 60, LongPatience = 600, DragTime = .4f;
 
-    /// <summary>By these close the windows that come by themselves.</summary>
-    static readonly string[] Closers = ["Button_Close", "ButtonClose", "CloseBtn"];
+    /// <summary>By these close the windows that come by themselves. The last one gives up a battle that was cut off.</summary>
+    static readonly string[] Closers = ["Button_Close", "ButtonClose", "CloseBtn", "PopListCommonUIPanel/Button_Cancel"];
 
     readonly Action _update = update ?? (static () => App.Step());
     Vector2? _finger;
