@@ -31,6 +31,8 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
     {
         Press(spot);
         Release();
+        // Only then a button acts.
+        Wait(ButtonCtrl.ClickDelay * Time.Step);
     }
 
     /// <summary>The first of them that can be touched, again and again, however long it takes until the other comes.</summary>
