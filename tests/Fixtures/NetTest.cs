@@ -38,8 +38,8 @@ public abstract class NetTest : GameTest
 
     protected string Folder { get; }
 
-    /// <summary>What the server takes for the time.</summary>
-    protected virtual TimeProvider Clock => TimeProvider.System;
+    /// <summary>What the game and its server take for the time. It stands still, or they would disagree about a second that passes between them.</summary>
+    protected virtual TimeProvider Clock { get; } = new HandClock { Now = DateTimeOffset.UtcNow };
 
     int _lostAnswers, _starts;
 
@@ -52,6 +52,7 @@ public abstract class NetTest : GameTest
     protected void Open()
     {
         App.Start(new AppOptions { Content = FolderFiles.Find(), DataFolder = Folder });
+        Time.Clock = Clock;
         var server = Server = new(new() { Folder = Folder, Seed = Seed + _starts++, Time = Clock, ReadyToken = HasAccount ? ReadyAccount.Prepare() : null });
         foreach (var (host, service) in server.Services) HttpHosts.Serve(host, new Network(this, service));
         App.Stopped += server.Dispose;
