@@ -10,7 +10,9 @@ sealed class LineBreaker
 
     const double Tolerance = .5;
     // What it costs to end a line elsewhere than behind a sign, in the middle of a text.
-    const double TornText = 4e6, TornIdeographs = 9e6, TornKanji = 2e7, TornWord = 6e7;
+    const double TornText = 4e6, TornIdeographs = 1e7, TornKanji = 2e7, TornWord = 6e7;
+    // Part of it, before a number or a word in other letters.
+    const double BeforeNumber = .65;
 
     readonly List<Piece> _pieces = [];
     readonly List<(int FirstPiece, int Start)> _paragraphs = [];
@@ -83,10 +85,10 @@ sealed class LineBreaker
     /// <summary>Japanese has no blanks: a word mostly ends with hiragana, and the next one begins with another script.</summary>
     double BreakCost(Signs last, Signs next) =>
         (last & Signs.Pause) != 0 ? 0 :
-        (last & next & Signs.Ideograph) == 0 ? TornText :
-        !_isJapanese ? TornIdeographs :
-        (next & Signs.Hiragana) != 0 ? TornWord :
-        (last & Signs.Hiragana) != 0 ? TornText : TornKanji;
+        (last & Signs.Ideograph) == 0 ? TornText :
+        _isJapanese && (next & Signs.Hiragana) != 0 ? TornWord :
+        _isJapanese && (last & Signs.Hiragana) != 0 ? TornText :
+        (_isJapanese ? TornKanji : TornIdeographs) * ((next & Signs.Ideograph) == 0 ? BeforeNumber : 1);
 
     static bool Together(Glyph last, Glyph next)
     {

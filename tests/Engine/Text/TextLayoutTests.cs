@@ -23,6 +23,7 @@ public sealed class TextLayoutTests : EngineTest
     [InlineData("CN_s", 160, Align.Left, "先看看“东西”到了没有。", "先看看|“东西”到|了没有。")]
     [InlineData("CN_s", 200, Align.Left, "付款成功，得到1250个金币和30颗钻石！", "付款成功，|得到1250个|金币和30颗|钻石！")]
     [InlineData("CN_s", 200, Align.Center, "装填时间-10%", "装填时间|-10%")]
+    [InlineData("CN_s", 420, Align.Center, "复活后攻击提高25%，跑得也更快。", "复活后攻击提高25%，|跑得也更快。")]
     [InlineData("JPN", 260, Align.Left, "メッセージとホットミルクを届ける", "メッセージと|ホットミルク|を届ける")]
     [InlineData("JPN", 200, Align.Left, "ちょっと待ってって、言ったのに。", "ちょっと|待ってっ|て、言った|のに。")]
     [InlineData("JPN", 700, Align.Center, "いま帰ると、今回拾ったものはすべてなくなります。", "いま帰ると、今回|拾ったものはすべてなくなります。")]
