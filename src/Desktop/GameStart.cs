@@ -31,14 +31,15 @@ sealed class GameStart
     /// <summary>What the game has saved while it ran with other rights is closed to the player. It would begin afresh, and write over what he can get back.</summary>
     static void CheckRights(string folder)
     {
-        if (OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsWindows() || !Directory.Exists(folder)) return;
         try
         {
             string records = Path.Combine(folder, "Save");
-            string[] files = Directory.Exists(records) ? Directory.GetFiles(records, "*", SearchOption.AllDirectories) : [];
-            foreach (var file in files.Append(Path.Combine(folder, "prefs.json")))
-                try { if (File.Exists(file)) File.OpenRead(file).Dispose(); }
-                // The game that is open already has moved it.
+            string[] inside = Directory.Exists(records) ? Directory.GetFileSystemEntries(records, "*", SearchOption.AllDirectories) : [];
+            foreach (var path in (string[])[Path.Combine(folder, "prefs.json"), .. Directory.GetFiles(folder, "server.*"), records, .. inside])
+                // Only the owner may set the rights, even to what they are.
+                try { File.SetUnixFileMode(path, File.GetUnixFileMode(path)); }
+                // It is not there, or the game that is open already has moved it.
                 catch (IOException) { }
         }
         catch (UnauthorizedAccessException e)
