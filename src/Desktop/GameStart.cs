@@ -1,3 +1,5 @@
+using System.Xml;
+using System.Xml.Linq;
 using Brimwold.Engine;
 
 namespace Brimwold.Desktop;
@@ -51,7 +53,10 @@ sealed class GameStart
     static bool IsThere(IFileSource content, string file)
     {
         using var opened = content.Open(file);
-        return opened is { Length: > 0 };
+        if (opened is not { Length: > 0 }) return false;
+        try { if (file.EndsWith(".xml", StringComparison.Ordinal)) XDocument.Load(opened); }
+        catch (XmlException e) { throw new IOException($"The content of the game is damaged: {file}: {e.Message} Please install the game again.", e); }
+        return true;
     }
 
     /// <summary>The system's place for the data of the player. It may have to be made.</summary>
