@@ -91,10 +91,12 @@ sealed class TourRun(GameStart game, string file, (int Width, int Height) size, 
     void SaveSheet(List<string> pictures)
     {
         using var sheet = new ContactSheet();
+        // It sorts them by their names.
+        string number = pictures.Count < 100 ? "00" : "000";
         foreach (var (i, name) in pictures.Index())
         {
             using var picture = SKImage.FromEncodedData(PathOf(name));
-            sheet.Add($"{i + 1:00} {name}", picture);
+            sheet.Add($"{(i + 1).ToString(number)} {name}", picture);
         }
         using var all = sheet.Draw();
         Offscreen.Save(PathOf("all"), all);
