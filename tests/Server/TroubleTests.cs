@@ -49,6 +49,9 @@ public sealed class TroubleTests : IDisposable
         server.Switches.DiskFull = false;
         player.Ask<MissionCompleteResponse>(report, "guid");
         Assert.Equal(2U, player.LogIn().UserMission.MissionId);
+        // The game would send it anew when this answer is forgotten.
+        server.Switches.DiskFull = true;
+        Assert.Equal(Code.Exception, player.Send(report, "guid").Code);
     }
 
     /// <summary>Somebody has played with the computer's clock a year ahead.</summary>

@@ -42,9 +42,10 @@ sealed class GameService(World world, Database database, Members members, Switch
     byte[] Serve(IMessageExtention message, string? guid)
     {
         Visit? visit = null;
+        IAnswer? known = null;
         try
         {
-            var known = guid != null && database.FindAnswer(guid) is { } frame ? (IAnswer?)Frame.Read(frame, out _) : null;
+            known = guid != null && database.FindAnswer(guid) is { } frame ? (IAnswer?)Frame.Read(frame, out _) : null;
             // Refused once, refused for ever.
             if (known is { Code: not 0 }) return Frame.Write(known);
             if (message is IRequest opened) visit = _accounts.Open(opened, guid != null);
@@ -56,7 +57,8 @@ sealed class GameService(World world, Database database, Members members, Switch
         catch (Exception e) when (DatabaseFile.IsDiskFault(e))
         {
             world.Log($"request {message.GetMessageId()} could not be written: {e.Message}");
-            return Refuse(message, guid, Code.Disk, visit);
+            // What was carried out before must not be taken for refused.
+            return Refuse(message, guid, known == null ? Code.Disk : Code.Exception, visit);
         }
         catch (Exception e)
         {
