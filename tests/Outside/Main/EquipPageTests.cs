@@ -74,9 +74,12 @@ public sealed class EquipPageTests : NetTest
         Steps(30);
         LostAnswers = loses ? 1 : 0;
         Info.ButtonUpgrade.Click();
+        // What another finger touches at the same time does not count.
+        Info.QuickUpgradeBtn.Click();
         StepUntil(() => Shown(0).Level == 2);
-        Assert.Equal(("Lv: 2/10", "11/2"), (Info.Sheet.Text_Level.Value, Info.CostScrollTextCtrl.Text.Value));
         Steps(30);
+        Assert.DoesNotContain(Logged, static entry => entry.Text.Contains("RequestUpgradeEquip == Error"));
+        Assert.Equal(("Lv: 2/10", "11/2"), (Info.Sheet.Text_Level.Value, Info.CostScrollTextCtrl.Text.Value));
         LostAnswers = loses ? 1 : 0;
         Info.QuickUpgradeBtn.Click();
         StepUntil(() => Shown(0).Level == 6);
