@@ -230,8 +230,13 @@ public sealed class PhaseTests : StartTest
         Fight();
         NetworkManager.LogInFirst();
         bool isAnswered = false;
-        NetworkManager.RequestGiftPackGetInfo(_ => isAnswered = true, error => Assert.Fail($"{error}"));
-        StepUntil(() => isAnswered);
+        NetworkManager.RequestGiftPackGetInfo(_ => isAnswered = true, error => Assert.Fail($"{error}"), force: false);
+        StepUntil(() =>
+        {
+            // It would take the stick from him.
+            Assert.False(IsOpen(WindowID.NetDoing));
+            return isAnswered;
+        });
         Assert.True(NetworkManager.IsLogin && GameModules.IsInBattle);
     }
 
