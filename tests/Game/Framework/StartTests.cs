@@ -58,6 +58,14 @@ public sealed class StartTests : StartTest
             return story.Button_Close.Node.Active;
         });
         Assert.Equal(MultiLanguageAssistant.GetLanguage(301), captions);
+        QuarnLoginPopupManager.Instance.OpenNetworkError();
+        Steps(2);
+        float moment = story.m_videoPlayer.Time;
+        Steps(60);
+        Assert.Equal((moment, false), (story.m_videoPlayer.Time, story.m_audio.IsPlaying));
+        QuarnLoginPopupManager.Instance.CloseCurrentPopup();
+        Steps(60);
+        Assert.True(story.m_videoPlayer.Time > moment);
         story.Button_Close.Click();
         StepUntil(() => BattleManager.State == BattleState.InGame);
         Assert.False(QevGame.UI.TryGetUI(WindowID.VideoPanel, out _));
