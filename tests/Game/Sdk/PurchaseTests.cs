@@ -33,7 +33,7 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
-    public void WhoeverReadsNoChineseSeesDollars()
+    public void WhoeverReadsNoChineseSeesDollarsUnlessHisLimitCountsInYuan()
     {
         var languages = LanguageManager.Instance;
         var before = languages.CurrentLanguage;
@@ -42,8 +42,10 @@ public sealed class PurchaseTests : ShopTest
             languages.SetLanguage(language);
             return PurchaseManager.PriceOf(PurchaseManager.FindProduct(Handful)!);
         }).ToList();
+        UserAccoutManager.Instance.CurrentAccount!.AgeRange = UserAccount.AgeLevel.Under16;
+        prices.Add(PurchaseManager.PriceOf(PurchaseManager.FindProduct(Handful)!));
         languages.SetLanguage(before);
-        Assert.Equal(["30元", "$4.99", "$4.99"], prices);
+        Assert.Equal(["30元", "$4.99", "$4.99", "CN¥30"], prices);
     }
 
     [Fact]
