@@ -11,6 +11,10 @@ sealed class SoundPacing
     const int ArrowWhistle = 5105;
     const float WhistlePause = 4;
 
+    /// <summary>Some spit ten times a second.</summary>
+    const int Spit = 44;
+    const float SpitPause = .25f;
+
     /// <summary>Who stands in a crowd does not cry out by the clock.</summary>
     const int HeroHurt = 5165;
     const float ShortHurtPause = .7f, LongHurtPause = 1.5f;
@@ -46,6 +50,7 @@ sealed class SoundPacing
     {
         { id: PigeonCoo or PigeonCooLow } => CooPause,
         { id: ArrowWhistle } => WhistlePause,
+        { id: Spit } => SpitPause,
         { id: HeroHurt } => float.Lerp(ShortHurtPause, LongHurtPause, _turn),
         { Priority: HitPriority } => float.Lerp(ShortHitPause, LongHitPause, _turn),
         _ => Pause,

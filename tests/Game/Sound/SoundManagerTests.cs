@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class SoundManagerTests : ContentTest
 {
-    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005, BossFalls = 5141, Coo = 5112, Fire = 5125, Hit = 5130;
+    const int Click = (int)SoundButtonType.eButton_Small, Waltz = 1, Bedtime = 5005, BossFalls = 5141, Coo = 5112, Fire = 5125, Hit = 5130, Spit = 44;
 
     readonly SoundManager _sound;
 
@@ -43,6 +43,7 @@ public sealed class SoundManagerTests : ContentTest
     [Theory]
     [InlineData(Click, 3)]
     [InlineData(Coo, 60)]
+    [InlineData(Spit, 15)]
     public void A_sound_needs_a_moment_until_it_is_heard_again(int id, int steps)
     {
         Assert.NotNull(_sound.Play3D(id, default, 1));
