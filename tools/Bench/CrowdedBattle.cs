@@ -17,8 +17,8 @@ static class CrowdedBattle
     public static Figure MeasureStep() => new("battle-step", Costs.Value.Step, 6);
     public static Figure MeasureFrame() => new("battle-frame", Costs.Value.Frame, 4);
 
-    /// <summary>Milliseconds of all cores, without a graphics card if the computer has none.</summary>
-    public static Figure MeasureUsualFrame() => new("battle-frame with sending, 150 monsters", Costs.Value.UsualFrame, 4);
+    /// <summary>How many steps of plain arrays take as long.</summary>
+    public static Figure MeasureUsualFrame() => new("battle-frame with sending, 150 monsters", Costs.Value.UsualFrame, 6);
 
     static (double, double, double, double) Measure()
     {

@@ -27,6 +27,13 @@ static class Entities
         return new Figure("entities", Timing.Median(systems[(Rounds / 3)..]) / Timing.Median(loops[(Rounds / 3)..]), 1.5);
     }
 
+    /// <summary>The first steps of the plain arrays, by which other measures tell how fast the computer is.</summary>
+    public static void StepPlain(int count)
+    {
+        var plain = new PlainBattle();
+        for (int i = 0; i < count; i++) plain.Step(Time.Step);
+    }
+
     /// <summary>The same start for both: a crowd over which shots fly in all directions.</summary>
     static IEnumerable<(Place Place, Pace Pace, Body Body)> Start(int count, int camp, float speed, float radius)
     {

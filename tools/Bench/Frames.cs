@@ -26,17 +26,24 @@ static class Frames
         }
     }
 
-    /// <summary>Processor time for a frame, with all that it costs to hand it to the graphics card or to the program in its place.</summary>
+    /// <summary>
+    /// Processor time for a frame, with all that it costs to hand it to the graphics card or to the program in its place, against that
+    /// for a step of plain arrays: computers differ.
+    /// </summary>
     public static double MeasureAll(Action prepare)
     {
         // Of the window, which nobody sees, such a small part is never drawn.
         using var picture = new Texture(Width, Height) { IsTarget = true };
         WarmUp(Next);
-        // Long enough that it does not matter where everybody happens to stand.
-        const int frames = 10 * Rounds;
-        var start = Environment.CpuUsage.TotalTime;
-        for (int i = 0; i < frames; i++) Next();
-        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / frames;
+        WarmUp(static () => Entities.StepPlain(1));
+        var (frames, steps) = (TimeSpan.Zero, TimeSpan.Zero);
+        // In turn, so that whatever else the computer does weighs on both, and long enough that it does not matter where everybody happens to stand.
+        for (int turn = 0; turn < 10; turn++)
+        {
+            frames += ProcessorTime(() => { for (int i = 0; i < Rounds; i++) Next(); });
+            steps += ProcessorTime(static () => Entities.StepPlain(Rounds));
+        }
+        return frames / steps;
 
         void Next()
         {
@@ -45,6 +52,14 @@ static class Frames
             Show();
             Graphics.Target = null;
         }
+    }
+
+    /// <summary>Of all cores.</summary>
+    static TimeSpan ProcessorTime(Action action)
+    {
+        var start = Environment.CpuUsage.TotalTime;
+        action();
+        return Environment.CpuUsage.TotalTime - start;
     }
 
     /// <summary>Until the code is compiled for good: that goes on in the background while it runs, and is no part of a frame.</summary>
