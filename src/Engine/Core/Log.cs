@@ -62,7 +62,7 @@ public static class Log
             string line = kind == LogKind.Info ? text : $"{kind}: {text}";
             if (stack != null) line += Environment.NewLine + stack;
             if (kind >= LeastPrinted) Output.WriteLine(line);
-            _file?.Add($"{DateTime.Now:HH:mm:ss.fff} {line}");
+            Note(line);
             // What a receiver writes itself is not told again, or it would never end.
             if (_telling) return;
             _telling = true;

@@ -103,14 +103,14 @@ public class PurchaseLogic_Android((string Name, Func<ShopRow, PayPreOrderRespon
         bool isLost = code is >= HttpNetManager.ErrorCodeProtocolDataProcessingError and <= HttpNetManager.DefaultErrorCode;
         // Without an answer the player has waited long enough already.
         order.Tries += isLost ? 2 : 1;
-        if ((isLost || code == PurchaseManager.Unpaid) && order.Tries < MostTries)
+        if ((isLost || code == Const.ErrorCode.OrderUnpaid) && order.Tries < MostTries)
         {
             order.UntilTry = TryAgain;
             return;
         }
         GLog.Log("订单失败 {0}", code);
         _orders.Remove(order);
-        if (code is PurchaseManager.Unpaid or Cancelled or Unknown) PlatformHelper.Platform.OnPayOrderFinish(order.CpOrderId, order.IsMissOrder, false);
+        if (code is Const.ErrorCode.OrderUnpaid or Cancelled or Unknown) PlatformHelper.Platform.OnPayOrderFinish(order.CpOrderId, order.IsMissOrder, false);
         bool isOpen = PurchaseManager.IsOpen(code);
         if (!isOpen) PlayerPrefsManager.Instance.RemoveOrder(order.CpOrderId);
         if (!order.IsMissOrder) PurchaseManager.Tell(isOpen ? ETips.Tips_PurchaseLate : ETips.Tips_PurchaseFailure);

@@ -5,9 +5,6 @@ namespace Brimwold;
 // The goods of a purchase, and orders that an earlier run has left open.
 public sealed partial class PurchaseManager
 {
-    /// <summary>The server has not heard of a payment yet.</summary>
-    internal const int Unpaid = Const.ErrorCode.OrderUnpaid;
-
     /// <summary>Asks for the goods of orders that are still open: the player is back, or signed in anew.</summary>
     public void FinishOrders()
     {
@@ -27,7 +24,7 @@ public sealed partial class PurchaseManager
     }
 
     /// <summary>The server can still decide otherwise: the order stays stored, and is asked for again.</summary>
-    internal static bool IsOpen(int code) => code is 0 or Unpaid || HttpNetManager.MayPass(code);
+    internal static bool IsOpen(int code) => code is 0 or Const.ErrorCode.OrderUnpaid || HttpNetManager.MayPass(code);
 
     /// <summary>Goods that nobody waits for any more.</summary>
     internal static void TakeLate(PurchaseResponse response)
