@@ -7,7 +7,7 @@ public abstract class TillTest : NetTest
 {
     protected TillTest() => OpenTill();
 
-    protected override TimeProvider Clock { get; } = new MondayClock();
+    protected override TimeProvider Clock { get; } = HandClock.Monday;
 
     protected IEnumerable<string> Errors => Logged.Where(entry => entry.Kind >= LogKind.Error).Select(entry => entry.Text);
 

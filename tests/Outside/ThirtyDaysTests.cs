@@ -28,8 +28,6 @@ public sealed partial class ThirtyDaysTests : NetTest
             {
                 _clock.Now = midnight.AddDays(day - 1).AddHours(hour);
                 if (hour == 8 && day % 4 == 0) Open();
-                // His letters tell for how long they are there.
-                Time.Clock = _clock;
                 LogIn();
                 if (hour == 16) OpenLetters();
                 TakeWhatWaits(day, hour);

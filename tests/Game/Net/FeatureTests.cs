@@ -16,7 +16,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class FeatureTests : NetTest
 {
-    protected override TimeProvider Clock { get; } = new MondayClock();
+    protected override TimeProvider Clock { get; } = HandClock.Monday;
 
     /// <summary>After each request the next login tells nothing new.</summary>
     [Fact]

@@ -8,7 +8,7 @@ public sealed class MainScreenTests : NetTest
 {
     const int Challenges = (int)MainPageType.eChallenge, Battle = (int)MainPageType.eBattle, Talents = (int)MainPageType.eTalent;
 
-    protected override TimeProvider Clock { get; } = new MondayClock();
+    protected override TimeProvider Clock { get; } = HandClock.Monday;
 
     public MainScreenTests()
     {

@@ -6,10 +6,7 @@ public sealed class LimitGiftTests : TillTest
 {
     const int Level = (int)LimitGiftTrigger.eUserLevel, Days = (int)LimitGiftTrigger.eLoginTotal, Lost = (int)LimitGiftTrigger.eBattleLose;
 
-    /// <summary>For both sides: each rounds to seconds in its own way, so that a real one may seem to go back by one at a login.</summary>
     readonly HandClock _clock = new();
-
-    public LimitGiftTests() => Time.Clock = _clock;
 
     protected override TimeProvider Clock => _clock;
 
@@ -130,7 +127,6 @@ public sealed class LimitGiftTests : TillTest
     {
         App.Stop();
         Open();
-        Time.Clock = _clock;
         OpenTill();
         LogIn();
     }
