@@ -14,6 +14,8 @@ sealed class GameStart
         ["ui/Window/MainUIPanel.xml"],
     ];
 
+    const UnixFileMode Shared = UnixFileMode.GroupWrite | UnixFileMode.OtherWrite;
+
     readonly string? _window;
     readonly IReadOnlyList<Trouble> _troubles;
 
@@ -39,8 +41,8 @@ sealed class GameStart
             string records = Path.Combine(folder, "Save");
             string[] inside = Directory.Exists(records) ? Directory.GetFileSystemEntries(records, "*", SearchOption.AllDirectories) : [];
             foreach (var path in (string[])[Path.Combine(folder, "prefs.json"), .. Directory.GetFiles(folder, "server.*"), records, .. inside])
-                // Only the owner may set the rights, even to what they are.
-                try { File.SetUnixFileMode(path, File.GetUnixFileMode(path)); }
+                // Only the owner may set the rights, even to what they are. Nobody owns what lies on some disks: there others may write.
+                try { if (File.GetUnixFileMode(path) is var rights && (rights & Shared) == 0) File.SetUnixFileMode(path, rights); }
                 // It is not there, or the game that is open already has moved it.
                 catch (IOException) { }
         }

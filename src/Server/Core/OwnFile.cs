@@ -19,8 +19,11 @@ static class OwnFile
         ClearWay(path);
         if (OperatingSystem.IsWindows()) return;
         // Whoever opens a database and closes it takes the locks of SQLite away.
-        if (System.IO.File.Exists(path)) System.IO.File.SetUnixFileMode(path, File);
-        else new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = File }).Dispose();
+        if (!System.IO.File.Exists(path)) new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = File }).Dispose();
+        else
+            try { System.IO.File.SetUnixFileMode(path, File); }
+            // On a disk without owners it has the rights of the disk.
+            catch (UnauthorizedAccessException) { }
     }
 
     /// <summary>The old file or the new one is there, never a part.</summary>
