@@ -69,6 +69,7 @@ public static class Prefs
 
     internal static void Open(string? folder)
     {
+        SafeFile.HoldRoom(folder);
         _path = folder == null ? null : Path.Combine(folder, "prefs.json");
         string copy = _path + ".copy";
         if (_path == null || !Path.Exists(_path) && !File.Exists(copy)) return;

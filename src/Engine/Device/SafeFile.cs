@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Brimwold.Engine;
 
 /// <summary>
@@ -8,11 +10,53 @@ public static class SafeFile
 {
     const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite, OwnFolder = OwnFile | UnixFileMode.UserExecute;
 
+    /// <summary>So much of the disk is held for the day on which it is full: what was won last has to be written then.</summary>
+    const int Room = 256 * 1024;
+
     static int _count;
+    static string? _room;
+
+    /// <summary>Holds room in the folder of the player. Null: nowhere.</summary>
+    internal static void HoldRoom(string? folder)
+    {
+        _room = folder == null ? null : Path.Combine(folder, "room");
+        if (_room == null || new FileInfo(_room) is { Exists: true, Length: >= Room }) return;
+        // Some disks keep no room for zeros.
+        try { WriteOnce(_room, RandomNumberGenerator.GetBytes(Room), lasting: false); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
 
     /// <param name="lasting">Waits until it is on the disk, so that it outlives a power cut.</param>
     /// <exception cref="IOException">It could not be written; the old file is still there.</exception>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool lasting = true)
+    {
+        while (true)
+            try
+            {
+                WriteOnce(path, bytes, lasting);
+                return;
+            }
+            catch (IOException)
+            {
+                if (!GiveRoom(bytes.Length)) throw;
+            }
+    }
+
+    /// <summary>False when none is left.</summary>
+    static bool GiveRoom(int length)
+    {
+        try
+        {
+            if (_room == null || !File.Exists(_room)) return false;
+            using var room = File.OpenHandle(_room, access: FileAccess.Write, share: FileShare.ReadWrite);
+            long left = RandomAccess.GetLength(room);
+            RandomAccess.SetLength(room, Math.Max(left - Math.Max(length, 4096), 0));
+            return left > 0;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+    }
+
+    static void WriteOnce(string path, ReadOnlySpan<byte> bytes, bool lasting)
     {
         string temporary = BesideOf(path);
         try
