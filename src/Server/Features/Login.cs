@@ -15,6 +15,7 @@ static class Login
     public static UserLoginResponse Enter(Visit visit, UserLoginRequest request)
     {
         var player = visit.Player;
+        Orders.GiveOwed(visit);
         if (!player.LoggedInToday)
         {
             player.LoggedInToday = true;

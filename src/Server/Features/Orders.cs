@@ -82,6 +82,15 @@ static class Orders
         DailyGiftPackDto = GiftPacks.Tell(visit),
     };
 
+    /// <summary>The game keeps a list of them with its settings, and those may have been damaged.</summary>
+    public static void GiveOwed(Visit visit)
+    {
+        foreach (var order in visit.Player.Orders.Values.Where(IsOwed).ToList())
+            try { Take(visit, order); }
+            // It is not sold any more. Nobody is kept out for that.
+            catch (Refusal) { }
+    }
+
     static bool IsOwed(Order order) => order.State == Order.Types.State.Paid;
 
     static ShopRow Take(Visit visit, Order? order)
@@ -97,8 +106,9 @@ static class Orders
             visit.TellAll();
             return row;
         }
+        int shown = visit.Shown.Rewards.Count;
         Purchases.Grant(visit, row, order.ExtraInfo);
-        order.Rewards.AddRange(visit.Shown.Rewards);
+        order.Rewards.AddRange(visit.Shown.Rewards.Skip(shown));
         order.State = Order.Types.State.Granted;
         visit.Account.IsPrecious = true;
         return row;

@@ -115,6 +115,7 @@ public sealed class PurchaseTests : ShopTest
     [Fact]
     public void WhatTheTillHasNotHeardIsToldAfterARestart()
     {
+        int diamonds = User.Info.Diamond;
         PayUnheard(Handful);
         App.Stop();
         Way = _ => null;
@@ -122,7 +123,6 @@ public sealed class PurchaseTests : ShopTest
         new Node("Shop").Add<PurchaseManager>();
         Steps(1);
         LogIn();
-        int diamonds = User.Info.Diamond;
         StepUntil(() => PlayerPrefsManager.Instance.GetOrders().Count == 0);
         Assert.True(User.Info.Diamond > diamonds);
     }
