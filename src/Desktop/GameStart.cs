@@ -10,7 +10,7 @@ sealed class GameStart
     /// <summary>Without these the game could not even say what it lacks, or would show nothing but a black page. Releases carry the texts in another file.</summary>
     static readonly string[][] Least =
     [
-        ["fonts/BrimwoldDisplay.ttf"], ["text/start.csv", $"{BasicCsv.Folder}Language.bytes"], ["ui/Common/StartProgress.xml"], ["ui/Sdk/Note.xml"],
+        ["paths.csv"], ["fonts/BrimwoldDisplay.ttf"], ["text/start.csv", $"{BasicCsv.Folder}Language.bytes"], ["ui/Common/StartProgress.xml"], ["ui/Sdk/Note.xml"],
         ["ui/Window/MainUIPanel.xml"],
     ];
 
