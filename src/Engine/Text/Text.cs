@@ -85,7 +85,9 @@ public partial class Text : Drawable, IContentSize
     }
 
     /// <summary>In a row that is read from the right, a text begins there too.</summary>
-    Align Beginning => Align == Align.Left && Texts.Language == Arabic.Language && Node?.GetAbove<Row>() is { Reads: true } ? Align.Right : Align;
+    Align Beginning => Align is (Align.Left or Align.TopLeft) && Texts.Language == Arabic.Language && Node?.GetAbove<Row>() is { Reads: true }
+        ? Align == Align.Left ? Align.Right : Align.TopRight
+        : Align;
 
     static bool IsFree(Length rule) => rule == Length.Own || rule == Length.Hug();
 
