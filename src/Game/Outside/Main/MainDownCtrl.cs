@@ -81,6 +81,8 @@ public sealed class MainDownCtrl : Component
         yield return Wait.EndOfFrame;
         foreach (var feature in Features.All)
             if (feature.Tab is { } tab) Features.SetPlace(feature.Id, m_itemList[(int)tab].Button.Node);
+        // Parts of the shop.
+        foreach (var id in new[] { FunctionId.ChapterBoxPurchase, FunctionId.Page_Shop_DailyStore }) Features.SetPlace(id, m_itemList[(int)MainPageType.eShop].Button.Node);
     }
 
     IEnumerator<Wait> Unlock(float seconds)

@@ -23,6 +23,7 @@ public sealed class MainUIFirstPayReward : MainUIButtonBase
     public override void Init()
     {
         Bind(ShowBtn, RedCtrl, OnClick);
+        Features.SetPlace(FunctionId.FirstPayReward, ShowBtn.Node);
         QevGame.Event.AddReceiver(EventType.MainFirstPayRewardIconUpdate, OnStateChanged);
         ShowState();
     }

@@ -8,7 +8,12 @@ public sealed class MainUILevelInvestBtnCtrl : MainUIButtonBase
     public ButtonCtrl LvInvestBtn = null!;
     public RedNodeCtrl RedNode = null!;
 
-    public override void Init() => Bind(LvInvestBtn, RedNode, LevelInvestManager.Instance.OpenLevelInvestPanel);
+    public override void Init()
+    {
+        Bind(LvInvestBtn, RedNode, LevelInvestManager.Instance.OpenLevelInvestPanel);
+        Features.SetPlace(FunctionId.LevelInvest, LvInvestBtn.Node);
+    }
+
     public override bool IsShow() => LevelInvestManager.Instance.CanShow;
     public override bool IsShowRedDot() => PlayerPrefsManager.Instance.GetLevelInvestRedDot();
     public override void OnRefresh(bool shown) => RedNode.Value = IsShowRedDot() ? 1 : 0;

@@ -15,6 +15,7 @@ public sealed class MainUIMonthGiftCtrl : MainUIButtonBase
     public override void Init()
     {
         Bind(ShowBtn, redNode, WindowID.MonthGiftPackagePanel);
+        Features.SetPlace(FunctionId.DailyPurchase, ShowBtn.Node);
         QevGame.Event.AddReceiver(EventType.RefreshMonthGiftPackageRedDto, OnPacksChanged);
     }
 
