@@ -82,5 +82,5 @@ public sealed class ShopUI_Discount_StarCtrl : Component
 
     Sequence Twinkle() => Sequence.Of(Node)
         .Append(Node.ScaleTo(1, Half).Ease(Ease.Linear)).Join(Node.TurnTo(180, Half).Ease(Ease.Linear))
-        .Append(Node.ScaleTo(0, Half).Ease(Ease.Linear)).Join(Node.TurnTo(360, Half).Ease(Ease.Linear)).Wait(Pause);
+        .Append(Node.ScaleTo(0, Half).Ease(Ease.Linear)).Join(Node.TurnTo(0, Half).Ease(Ease.Linear)).Wait(Pause);
 }

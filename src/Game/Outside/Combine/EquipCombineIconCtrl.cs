@@ -14,6 +14,6 @@ public sealed class EquipCombineIconCtrl : Component
     {
         Tweens.Kill(m_light);
         m_light.AnchoredPosition = From;
-        m_light.MoveTo(To, m_flowMaxTime).Unscaled();
+        m_light.MoveTo(To, m_flowMaxTime).Ease(Ease.Linear).Unscaled();
     }
 }

@@ -109,7 +109,7 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
         SuccessParent.Active = TextName.Node.Active = QualityBG.Node.Active = true;
         var piece = m_middleEquip.Node;
         (piece.LocalScale, piece.Active) = (default, true);
-        Sequence.Of(this).Append(piece.ScaleTo(2, .2f)).Append(piece.ScaleTo(1.3f, .1f)).Append(piece.ScaleTo(1.6f, .1f));
+        Sequence.Of(this).Append(piece.ScaleTo(2, .2f).Ease(Ease.Linear)).Append(piece.ScaleTo(1.3f, .1f).Ease(Ease.Linear)).Append(piece.ScaleTo(1.6f, .1f).Ease(Ease.Linear));
     }
 
     void ShowRow(Node row)
