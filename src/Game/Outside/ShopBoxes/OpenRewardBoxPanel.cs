@@ -39,6 +39,9 @@ public sealed partial class OpenRewardBoxPanel : UIBase
 
     List<DropItemData> rewardList => _openParam.drops;
 
+    /// <summary>Nobody leaves before he has seen what he drew.</summary>
+    public override bool StaysOnBack => true;
+
     /// <summary>The next box opens in the window of the last one.</summary>
     public static void Open(OpenBoxParam box)
     {
@@ -82,6 +85,12 @@ public sealed partial class OpenRewardBoxPanel : UIBase
             _openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
     }
 
+    public override void OnBackButtonClick()
+    {
+        if (_showIndex < rewardList.Count) ShowAllRewards();
+        else CloseSelf();
+    }
+
     public override void OnClose()
     {
         m_boxAnimation.Happened -= HandleAnimEvent;
@@ -116,9 +125,9 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     void Reveal()
     {
         _opening = null;
-        SkipBtn.Node.Active = rewardList.Count > 1;
         if (_showIndex < rewardList.Count) ShowEquipOne(rewardList[_showIndex]);
         _showIndex++;
+        SkipBtn.Node.Active = _showIndex < rewardList.Count;
         RefreshCloseText();
         LetGoOn();
     }
