@@ -27,6 +27,7 @@ public sealed partial class MainUIPageBattle : MainUIPageBase
         (EventType.MainUIIcon_Refresh, _ => RefreshButtons()),
         (EventType.UIMain_UpdateRedNode, _ => RefreshButtons()),
         (EventType.MainMail_Update, _ => RefreshMailRedDot()),
+        (EventType.DailyChapterTipRedNodeRefresh, _ => RefreshDailyMission()),
         (EventType.UIMainRefresh, _ => _gameModeUI?.Refresh()),
         (EventType.UIMainRefreshMode, _ => RefreshGameMode()),
         (EventType.UI_UpdatePersonalSettings, _ => PersonalSettingCtrl.OnRefresh(true)),
