@@ -51,6 +51,7 @@ public sealed class MailContentPanelCtrl : UIBase
         if (mail.mailType == MailType.eRewardMail && !NetworkManager.IsNetConnect) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
         else if (mail.mailType == MailType.eRewardMail) QuarnMailManager.Instance.CallReceiveReward(mail.mailId, changes =>
         {
+            QevGame.Sdk.Analytics?.SetGetRequestId(SdkAnalytics.Mail);
             GameUtils.HandelResponse.HandleResponse_CommonDataInternal(changes);
             if (changes.Reward.Count > 0) QevGame.UI.ShowCommonRewardDtos(changes.Reward);
             QuarnMailManager.Instance.RewardReceived(mail);

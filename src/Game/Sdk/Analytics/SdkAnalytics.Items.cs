@@ -10,7 +10,7 @@ public sealed partial class SdkAnalytics
     int _useCoin, _useDiamond, _useDna;
     bool _getIsAd;
 
-    /// <summary>The request whose answer is taken over; -1 for mail.</summary>
+    /// <summary>The request whose answer is taken over, or <see cref="Mail"/>.</summary>
     public int m_get_request_id { get; private set; }
     public int m_levelupAfter { get; private set; }
     public AdPlacement m_adsShowType { get; private set; }

@@ -5,9 +5,12 @@ namespace Brimwold;
 // How the events name what happened.
 public sealed partial class SdkAnalytics
 {
+    /// <summary>In place of a request: letters come from a service of their own.</summary>
+    public const int Mail = -1;
+
     internal static readonly Dictionary<int, string> Sources = new()
     {
-        [-1] = "郵件",
+        [Mail] = "郵件",
         [10201] = "道具使用",
         [10305] = "裝備升級",
         [10307] = "裝備合成",
