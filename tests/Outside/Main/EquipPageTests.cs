@@ -70,6 +70,7 @@ public sealed class EquipPageTests : NetTest
     [InlineData(true)]
     public void Raised_and_reset_it_shows_what_the_server_knows_also_after_a_lost_answer(bool loses)
     {
+        Page.ScrollRectCtrl.Place = new(0, 5000);
         Page.EquipBGList[0].Get<ButtonCtrl>()!.Click();
         Steps(30);
         LostAnswers = loses ? 1 : 0;
@@ -80,6 +81,8 @@ public sealed class EquipPageTests : NetTest
         Steps(30);
         Assert.DoesNotContain(Logged, static entry => entry.Text.Contains("RequestUpgradeEquip == Error"));
         Assert.Equal(("Lv: 2/10", "11/2"), (Info.Sheet.Text_Level.Value, Info.CostScrollTextCtrl.Text.Value));
+        // The bag below still shows the pieces at its place.
+        Assert.InRange(Bag.Min(cell => cell.Index), 50, 200);
         LostAnswers = loses ? 1 : 0;
         Info.QuickUpgradeBtn.Click();
         StepUntil(() => Shown(0).Level == 6);

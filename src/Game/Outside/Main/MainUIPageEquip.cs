@@ -128,7 +128,9 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         EquipScrollView.ClearScrollView();
         EquipScrollView.Init([.. bag], cell => ShowItem(((EquipOneCtrl)cell).EquipData!));
         m_bottomBg.Height = EquipScrollView.GetContent().Height - BottomBgAbove;
-        if (!fromTop) ScrollRectCtrl.Place = System.Numerics.Vector2.Min(place, ScrollRectCtrl.Reach);
+        if (fromTop) return;
+        ScrollRectCtrl.Place = System.Numerics.Vector2.Min(place, ScrollRectCtrl.Reach);
+        EquipScrollView.ShowSeen();
     }
 
     void ShowItem(EquipItemData item)

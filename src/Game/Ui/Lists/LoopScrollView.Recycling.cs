@@ -18,10 +18,14 @@ public partial class LoopScrollView
 
     void OnScrollValueChanged(Vector2 position) => ShowSeen();
 
-    void ShowSeen()
+    /// <summary>The list follows every move by itself. Whoever brings other records to the old place in one go tells it.</summary>
+    public void ShowSeen()
     {
         // While cells are still being made, those that are there stay where they are.
-        if (_cells.Count == 0 || _cells.Count < CellsNeeded) return;
+        if (_cells.Count == 0 || _createRoutine is { IsOver: false }) return;
+        // The window may have got higher.
+        _viewSize = Node.Box!.Size;
+        for (int i = _cells.Count; i < CellsNeeded; i++) CreateItem(i);
         int line = Math.Max(0, (int)((_content.AnchoredPosition.Y - TopPadding) / LineHeight));
         _first = Math.Min(line * _columnCount, _dataList.Count - _cells.Count);
         for (int record = _first; record < _first + _cells.Count; record++) Bind(_cells[record % _cells.Count], record);
