@@ -30,7 +30,6 @@ static class Arms
         WeaponManager.Instance.Clear();
         WeaponManager.Instance.AddWeapon(id, true, BattleManager.PlayerState!.MainWeaponClip);
         BattleManager.DpsMeter.PlayerAddWeapon(id);
-        BattleManager.DpsMeter.PlayerAddWeapon(SecondGun);
         QevGame.UI.CloseAllUI();
         ItemWorld.World.Paused = true;
         int crowd = id > FirstEvolved ? 46 : 21 + 3 * (id % 10);

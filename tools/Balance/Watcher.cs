@@ -65,7 +65,7 @@ sealed class Watcher
         _run.Gun = Name(Row(_had.Keys.First()));
         long all = AllHarm();
         foreach (var weapon in _had.GroupBy(had => Name(Row(had.Key))))
-            _run.Weapons[weapon.Key] = new(weapon.Sum(had => BattleManager.DpsMeter.GetWeaponDamage(had.Key)), weapon.Sum(had => (had.Value.Until ?? all) - had.Value.From));
+            _run.Weapons[weapon.Key] = new(weapon.Sum(had => HarmOf(had.Key)), weapon.Sum(had => (had.Value.Until ?? all) - had.Value.From));
         return _run;
     }
 
@@ -106,7 +106,10 @@ sealed class Watcher
     /// <summary>Of the wave that runs.</summary>
     string? Boss() => CsvAssistant.GetWaveCsv().GetRowByKey(_run.Wave) is { BossPool: [[var boss, ..], ..] } ? Name(boss) : null;
 
-    long AllHarm() => _had.Keys.Sum(BattleManager.DpsMeter.GetWeaponDamage);
+    long AllHarm() => _had.Keys.Sum(HarmOf);
+
+    /// <summary>With that of the gun in his other hand.</summary>
+    static long HarmOf(int weapon) => BattleManager.DpsMeter.GetWeaponDamage(weapon) + BattleManager.DpsMeter.GetWeaponDamage(Row(weapon).Params.GetInt("SecondWeaponId"));
 
     static bool IsEvolved(int weapon) => Row(weapon).Quality == Evolved;
     static WeaponRow Row(int id) => CsvAssistant.GetWeaponCsv().GetRowByKey(id)!;

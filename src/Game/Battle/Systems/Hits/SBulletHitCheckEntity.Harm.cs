@@ -32,7 +32,7 @@ public sealed partial class SBulletHitCheckEntity
         int shown = (int)Math.Min(damage, int.MaxValue);
         view.PlayHitFeedback(shown, property.HitColorType, property.HitSoundId, property.FxHitId, type);
         Go2Ecs.TakeDamageEvent(id.Index, shown);
-        BattleManager.DpsMeter.AddDamage(property.BulletStats.WeaponId, shown, id.Index);
+        if (!isWall) BattleManager.DpsMeter.AddDamage(property.BulletStats.WeaponId, shown, id.Index);
         bool isCritical = type is FloatingTextType.DamageCrit or FloatingTextType.DamageSuperCrit;
         _hits.Add(new(property.BulletStats.BulletId, unit, id.ComponentFlags, default, isCritical));
         if (World.Get<CDestroy>(unit).Destroy) _kills.Add(new(property.BulletStats.BulletId, unit, id.ComponentFlags, view.Root.Position, isCritical));

@@ -19,6 +19,7 @@ public sealed class Weapon_Revolver : WeaponBase
         var clip = BattleManager.PlayerState!.SecondWeaponClip;
         (clip.WeaponId, clip.WeaponSkillId) = (_second, Group);
         WeaponManager.Instance.AddWeapon(_second, false, clip);
+        BattleManager.DpsMeter.PlayerAddWeapon(_second);
     }
 
     protected override void OnDeInit()
