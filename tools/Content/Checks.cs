@@ -23,7 +23,7 @@ public static class Checks
         MonsterChecks.Movement, MonsterChecks.Behaviours, MonsterChecks.Arenas, MonsterChecks.OwnWeapons, MonsterChecks.Figures, MonsterChecks.Muzzles,
         WeaponChecks.Ids, WeaponChecks.Groups, WeaponChecks.Levels, WeaponChecks.Evolution, WeaponChecks.Targets, WeaponChecks.Shots, WeaponChecks.Sounds, WeaponChecks.Pictures, WeaponChecks.Behaviours, WeaponChecks.Carried,
         CardChecks.Percentages, CardChecks.Languages, CardChecks.Sizes,
-        LootChecks.Attributes, LootChecks.Drops, LootChecks.PickUps, LootChecks.RandomGifts,
+        LootChecks.Attributes, LootChecks.Drops, LootChecks.Finds, LootChecks.PickUps, LootChecks.RandomGifts,
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
         ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
@@ -43,7 +43,12 @@ public static class Checks
         try
         {
             var found = passes.SelectMany(pass => pass()).ToList();
-            return CsvAssistant.IsLoaded ? [.. found, .. TablePasses.SelectMany(pass => pass())] : found;
+            if (!CsvAssistant.IsLoaded) return found;
+            foreach (var pass in TablePasses)
+                try { found.AddRange(pass()); }
+                // It stumbles over a mistake that another one has told.
+                catch (Exception) when (found.Count > 0) { }
+            return found;
         }
         finally { App.Stop(); }
     }

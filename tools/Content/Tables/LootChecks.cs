@@ -41,6 +41,14 @@ static class LootChecks
             select Wrong("Drop", id, "DropId", $"{entry[0]} is no BattleItem");
     }
 
+    /// <summary>Only what a boss leaves in his own lists is counted: equipment and patterns of others would be picked up, and gone.</summary>
+    public static IEnumerable<Problem> Finds() =>
+        from row in CsvAssistant.GetEntityCsv().GetTable()
+        from id in row.drop_id
+        from entry in CsvAssistant.GetDropCsv().GetRowByKey(id)!.DropId
+        where CsvAssistant.GetBattleItemCsv().GetRowByKey(entry[0])?.Kind >= BattleItemType.FirstFind
+        select Wrong("Entity", row.ID, "drop_id", $"{id} holds {entry[0]}, which belongs into a list of a boss");
+
     public static IEnumerable<Problem> PickUps()
     {
         int[] leastGold = [30, 60, 150];
