@@ -72,7 +72,6 @@ public sealed class MainDailyItemCtrl : ItemRender
         battleNum.Value = _mission.GetChallengeCountText();
         BuyNum.Value = _mission.GetBuyCountText();
         BuyPrice.SetValue(_mission.BuyCostDiamonds);
-        startPrice.ShowPrice((int)CurrencyType.Power, _mission.CostLifeValue, Currency.GetVitality() >= _mission.CostLifeValue);
         red.SetType(RedNodeType.eRedCount);
         red.Value = _mission.CanPlay ? _mission.ChallengeCount : 0;
         buyRoot.Active = _mission is { ChallengeCount: < 1, BuyCount: > 0 };
@@ -87,6 +86,8 @@ public sealed class MainDailyItemCtrl : ItemRender
         lockDesc.Value = _mission.GetLockText();
         lockRoot.Active = _mission.IsClosed;
         resetTime.Node.Active = !_mission.IsClosed;
+        // Stamina comes with time, and with coffee.
+        startPrice.ShowPrice((int)CurrencyType.Power, _mission.CostLifeValue, Currency.GetVitality() >= _mission.CostLifeValue);
     }
 
     void RefreshRewards(int[] items)
