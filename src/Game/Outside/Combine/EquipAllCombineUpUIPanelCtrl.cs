@@ -20,6 +20,9 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
     public AnimatorListen m_listen = null!;
     public TapToCloseCtrl tapToCloseCtrl = null!;
 
+    /// <summary>Below the list, which keeps what is dragged and lets through what is tapped.</summary>
+    public ButtonCtrl Made = null!;
+
     EquipAllCombineUpParam? _merge;
     List<EquipItemData> _made = [];
 
@@ -32,6 +35,10 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
             GLog.LogError("EquipALlCombineUpUIPanelCtrl Error == \"DID NOT GET MESSAGE FROM THE PAGE WHERE DO OPEN THIS PANEL\"");
         _made = [.. (_merge?.Equips ?? []).OrderByDescending(item => item.GetQuality()).ThenByDescending(item => item.Level).ThenBy(item => item.GetPart()).ThenBy(item => item.EquipID)];
         tapToCloseCtrl.OnClose = CloseSelf;
+        Made.onClick = () =>
+        {
+            if (tapToCloseCtrl.child.Active) CloseSelf();
+        };
         m_listen.m_listen = OnAnimatorEvent;
     }
 
@@ -64,8 +71,8 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
         TitleText.Node.Parent!.Active = true;
         EquipsIconParent.Height = (_made.Count + Columns - 1) / Columns * RowHeight + Top;
         var (pop, view) = (CsvAssistant.GetCurve(PopCurve), EquipsIconParent.Node.Parent!.Get<ScrollView>()!);
-        // Where there is nothing to scroll, a tap on the list closes the window too.
-        view.Enabled = view.Reach.Y > 0;
+        // Where there is nothing to scroll, nothing lies over what takes the tap that closes the window.
+        Made.Enabled = view.Enabled = view.Reach.Y > 0;
         // Nobody wants to wait for a hundred of them one by one.
         float pause = Math.Min(CellPause, LongestShow / Math.Max(1, _made.Count));
         for (int i = 0; i < _made.Count; i++)
