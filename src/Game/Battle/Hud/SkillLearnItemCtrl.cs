@@ -102,14 +102,17 @@ public sealed class SkillLearnItemCtrl : Component
 
     static int NameOf(int weaponGroup) => CsvAssistant.GetWeaponCsv().GetTable().Find(row => row.weapon_skill_id == weaponGroup)!.NameId;
 
-    /// <summary>The supply that lets a weapon evolve. It beats when the hero has it.</summary>
+    /// <summary>The supply that lets a weapon evolve, and the second weapon of a pair. What the hero has beats.</summary>
     void ShowPartner(int weapon)
     {
         if (Skills.GetEvolveSupply(weapon) is not { } supply) return;
-        for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0;
-        bool owned = Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds());
+        var twin = Skills.GetEvolveTwin(weapon);
+        for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0 || i == 1 && twin != null;
+        bool owned = Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds()), hasTwin = twin == null || Skills.GetLearnedWeaponGroupIds().Contains(twin.weapon_skill_id);
         hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), owned, owned);
-        ShowPartners(supply.NameId);
+        if (twin != null) hintCtrls[1].SetHintInfo(UIAssistant.GetWeaponIcon(twin.Icon), hasTwin, hasTwin);
+        // There is room for one name: that of what he lacks counts.
+        ShowPartners(owned && !hasTwin ? twin!.NameId : supply.NameId);
     }
 
     void ShowPartners(int name)

@@ -29,6 +29,14 @@ public sealed partial class SkillLearnManager
             ? CsvAssistant.GetSupplyCsv().GetTable().Find(row => row.Supply_type == type)
             : null;
 
+    /// <summary>The weapon that its evolution uses up besides; null for most, which evolve alone.</summary>
+    public WeaponRow? GetEvolveTwin(int weaponId)
+    {
+        if (GetWeaponGroupOf(weaponId) is not { } group) return null;
+        var needed = _weaponGroups.Values.Select(static other => other.FirstEvolved?.limit_skill_active ?? []).FirstOrDefault(ids => ids.Any(group.Ids.Contains)) ?? [];
+        return needed.Except(group.Ids).Select(static id => Weapons[id]).FirstOrDefault();
+    }
+
     public bool IsEvolveSupplyForAny(int supplyType, List<int> weaponIds) =>
         weaponIds.Exists(id => GetWeaponGroupOf(id) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && type == supplyType);
 
