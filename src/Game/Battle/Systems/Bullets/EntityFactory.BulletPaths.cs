@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-// How a bullet flies. Each gives the flags that tell of it.
+// How a bullet flies. Each gives the flags that tell of it. A faster one turns, falls and comes back sooner, too: what it hits stays the same.
 public static partial class EntityFactory
 {
     static long AddPath(EntityWorld world, Entity entity, IBulletTypeParam param, Vector3 position, in BulletStats stats)
@@ -21,7 +21,7 @@ public static partial class EntityFactory
                 world.Add(entity, new CBulletMoveStraightFlyBack(false, home.GoIndex, speed));
                 return ComponentFlags.CBulletReflectCounter;
             case BulletParam_FlyBack back:
-                world.Add(entity, new CBulletMoveFlyBack(back.Direction.Normalized(), back.Acceleration));
+                world.Add(entity, new CBulletMoveFlyBack(back.Direction.Normalized(), back.Acceleration * stats.SpeedRate));
                 world.Add(entity, new CBulletMoveFlyBackParam(speed));
                 break;
             case BulletParam_OffsetWithPlayer:
@@ -46,7 +46,7 @@ public static partial class EntityFactory
                 break;
             case BulletParam_Parabola thrown:
                 var start = EcsMath.GetDirection(thrown.Angle) * speed;
-                world.Add(entity, new CBulletMoveParabola(hero, start.X, start.Z, thrown.Gravity));
+                world.Add(entity, new CBulletMoveParabola(hero, start.X, start.Z, thrown.Gravity * stats.SpeedRate));
                 world.Add<CBulletMoveParabolaParam>(entity);
                 break;
             case BulletParam_Bezier curve:
@@ -62,7 +62,7 @@ public static partial class EntityFactory
                 world.Add(entity, new CBulletMoveArcParam(arc.Direction.Normalized()));
                 break;
             case BulletParam_WhistleArrow arrow:
-                world.Add(entity, new CBulletMoveWhistleArrow(arrow.AngleSpeed, speed));
+                world.Add(entity, new CBulletMoveWhistleArrow(arrow.AngleSpeed * stats.SpeedRate, speed));
                 world.Add<CBulletMoveWhistleArrowParam>(entity);
                 break;
             case BulletParam_Deflection curl:
