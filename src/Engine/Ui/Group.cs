@@ -11,6 +11,9 @@ public sealed class Group : Component
 
     double _seenSince = double.NegativeInfinity;
 
+    /// <summary>When the newest of all came into sight.</summary>
+    internal static double Newest { get; set; }
+
     public float Alpha { get; set; } = 1;
 
     /// <summary>Controls below react.</summary>
@@ -20,7 +23,7 @@ public sealed class Group : Component
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>All below comes into sight now. For a moment touches still go to what lies behind it.</summary>
-    public void Appear() => _seenSince = Time.UnscaledNowExact;
+    public void Appear() => _seenSince = Newest = Time.UnscaledNowExact;
 
     internal bool CanBeMeant => TakesTouches && Alpha >= Faint && Time.UnscaledNowExact - _seenSince >= Glance;
 }

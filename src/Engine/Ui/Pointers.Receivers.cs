@@ -33,9 +33,9 @@ static partial class Pointers
         return pointer.Dragged != null || pointer.IsTap && (IsSeen(pointer.Pressed) || IsSeen(pointer.Clicked));
     }
 
-    /// <summary>A hand that taps on where the thing it taps has gone does not mean what came in its place.</summary>
+    /// <summary>A hand that taps on where the thing it taps has gone does not mean what came in its place, nor what lies below that.</summary>
     static bool IsEcho(Vector2 place) =>
-        _lastTap.Node != null && !IsSeen(_lastTap.Node) && Time.UnscaledNowExact - _lastTap.Time < Group.Glance && Vector2.Distance(place, _lastTap.Place) < 2 * TapWay;
+        _lastTap.Node != null && !IsSeen(_lastTap.Node) && Time.UnscaledNowExact - Math.Max(_lastTap.Time, Group.Newest) < Group.Glance && Vector2.Distance(place, _lastTap.Place) < 2 * TapWay;
 
     static bool IsSeen(Node? node) => node.Alive() && node.ActiveInTree;
 

@@ -92,6 +92,7 @@ static partial class Pointers
     {
         All.Clear();
         _lastTap = default;
+        Group.Newest = 0;
     }
 
     static Pointer Get(int id)
