@@ -37,9 +37,10 @@ public sealed class TipsBubblePanelCtrl : UIBase
         Root.LocalPosition = new(left < 0 ? -left : right > Screen.Width ? Screen.Width - right : 0, 0, 0);
     }
 
+    /// <summary>The back key closes it as any window, and not also the one below.</summary>
     public override void OnUpdate()
     {
-        if (Input.AnyHeld) CommonPropsInfoManager.Instance.HideTipsBubble();
+        if (Input.AnyHeld && !Input.IsHeld(Key.Escape)) CommonPropsInfoManager.Instance.HideTipsBubble();
     }
 
     void Hang(bool above)
