@@ -22,9 +22,11 @@ public partial class LoopScrollView
     public void ShowSeen()
     {
         // While cells are still being made, those that are there stay where they are.
-        if (_cells.Count == 0 || _createRoutine is { IsOver: false }) return;
-        // The window may have got higher.
+        if (_columnCount == 0 || _createRoutine is { IsOver: false }) return;
+        // The window may have got higher, or lower: then a short list would scroll into nothing.
         _viewSize = Node.Box!.Size;
+        _content.Height = Length;
+        if (_cells.Count == 0) return;
         for (int i = _cells.Count; i < CellsNeeded; i++) CreateItem(i);
         int line = Math.Max(0, (int)((_content.AnchoredPosition.Y - TopPadding) / LineHeight));
         _first = Math.Min(line * _columnCount, _dataList.Count - _cells.Count);

@@ -136,8 +136,7 @@ public partial class LoopScrollView : Component
                 if (paced) yield return Wait.Seconds(m_itemCreateInterval);
                 CreateItem(i);
             }
-            int rows = (_dataList.Count + _columnCount - 1) / _columnCount;
-            PlaceContent(Math.Max(_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0)));
+            PlaceContent(Length);
         }
         onFinish?.Invoke();
     }
@@ -188,4 +187,14 @@ public partial class LoopScrollView : Component
     }
 
     float LineHeight => ItemSize.Y + Vertical_Space;
+
+    /// <summary>Of all lines; never less than the view.</summary>
+    float Length
+    {
+        get
+        {
+            int rows = (_dataList.Count + _columnCount - 1) / _columnCount;
+            return Math.Max(_viewSize.Y, TopPadding + BottomPadding + rows * LineHeight - (rows > 0 ? Vertical_Space : 0));
+        }
+    }
 }
