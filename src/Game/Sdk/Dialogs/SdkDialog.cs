@@ -24,6 +24,8 @@ public abstract class SdkDialog : Component
         }
         _open = dialog;
         node.Get<Canvas>()!.Order = Order;
+        // A second tap on what led here must not pay.
+        node.GetOrAdd<Group>().Appear();
         BackKey.Take(dialog, () =>
         {
             dialog.OnBack();
