@@ -5,8 +5,11 @@ namespace Brimwold.Engine;
 // Who gets what.
 static partial class Pointers
 {
-    // What was tapped last.
-    static (Node? Node, Vector2 Place, double Time) _lastTap;
+    /// <summary>Seconds after which taps mean what they meet, however fast they come.</summary>
+    const double LongestEcho = .8;
+
+    // What was tapped last, and until when further taps there come from the same wish.
+    static (Node? Node, Vector2 Place, double Time, double Until) _lastTap;
 
     /// <summary>A pointer that is down and has nobody goes to whoever takes it so late.</summary>
     public static void Step()
@@ -33,9 +36,15 @@ static partial class Pointers
         return pointer.Dragged != null || pointer.IsTap && (IsSeen(pointer.Pressed) || IsSeen(pointer.Clicked));
     }
 
-    /// <summary>A hand that taps on where the thing it taps has gone does not mean what came in its place, nor what lies below that.</summary>
-    static bool IsEcho(Vector2 place) =>
-        _lastTap.Node != null && !IsSeen(_lastTap.Node) && Time.UnscaledNowExact - Math.Max(_lastTap.Time, Group.Newest) < Group.Glance && Vector2.Distance(place, _lastTap.Place) < 2 * TapWay;
+    /// <summary>A hand that taps on where the thing it taps has gone, or was covered, does not mean what came in its place, nor what lies below that.</summary>
+    static bool IsEcho(Vector2 place)
+    {
+        double now = Time.UnscaledNowExact;
+        if (_lastTap.Node == null || now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return false;
+        if (Receiver<IPointerClick>(Walk.Find(_lastTap.Place)) == _lastTap.Node) return false;
+        _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, _lastTap.Time + LongestEcho));
+        return true;
+    }
 
     static bool IsSeen(Node? node) => node.Alive() && node.ActiveInTree;
 

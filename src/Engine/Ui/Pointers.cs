@@ -74,7 +74,7 @@ static partial class Pointers
         pointer.Delta = default;
         var clicked = !pointer.IsTap || Receiver<IPointerClick>(pointer.Over) != pointer.Clicked ? null : pointer.Clicked;
         Send<IPointerPress>(pointer.Pressed, pointer, static (c, p) => c.OnPointerUp(p));
-        if (clicked != null) _lastTap = (clicked, place, Time.UnscaledNowExact);
+        if (clicked != null) _lastTap = (clicked, place, Time.UnscaledNowExact, Time.UnscaledNowExact + Group.Glance);
         Send<IPointerClick>(clicked, pointer, static (c, p) => c.OnPointerClick(p));
         if (pointer.IsDrag) Send<IPointerDrag>(pointer.Dragged, pointer, static (c, p) => c.OnEndDrag(p));
         pointer.IsDrag = false;

@@ -67,6 +67,8 @@ public sealed class RewardItemTests : WidgetTest
         Assert.Equal((1, 0), (below, told));
 
         _cell.OnClickAction = (cell, _) => told += cell.RewardData!.DropId;
+        // At once it would be taken for an echo of the first.
+        Steps(20);
         Tap(_cell.Node);
         Steps(3);
         Assert.Equal((1, Diamonds), (below, told));
