@@ -14,7 +14,9 @@ public partial class Text
     Look _look;
     Matrix3x2? _last;
 
-    protected internal override float Overhang => 2 * Px;
+    /// <summary>What is written into a field may be much longer than its box, which then lies out of sight.</summary>
+    protected internal override float Overhang =>
+        2 * Px + (Node.Box is { } box ? Math.Max(0, Math.Max(_layout.Width - box.Width, _layout.Height - box.Height)) : 0);
 
     protected internal override void Draw(Painter painter, in Place place)
     {
