@@ -14,6 +14,7 @@ public sealed class ReviseNameUIPanel : UIBase
     {
         SureButton.onClick = () => (TransferData as ReviseNameParam)?.OnSure?.Invoke(Name.Value);
         CloseButton.onClick = MaskButton.onClick = CloseSelf;
+        Name.Submitted += _ => SureButton.Click();
     }
 
     public override void OnShow()
