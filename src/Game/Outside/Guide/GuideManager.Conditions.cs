@@ -16,6 +16,7 @@ public sealed partial class GuideManager
         [5] = static () => Number(HangUpManager.Instance.IsRedDotTime),
         [6] = static () => Number(ShopDataManager.Instance.HasSmallBoxKey()),
         [7] = static () => Number(MainUIPopSequence.HasLearned),
+        [8] = static () => Number(DailyMissionManager.Instance.HasPlayableMission),
     };
 
     static int Number(bool yes) => yes ? 1 : 0;
