@@ -31,11 +31,13 @@ public sealed class InGameChallengeInfoCtrl : UIBase
         Fill();
         (GroupRoot.Active, BackgroundRoot.Active, ButtonDifficulty.Node.Active, ButtonBackground.Node.Active) = (false, false, true, false);
         BattleManager.BattleListener.Add(BattleEvent.ShowChallengeInfo, OnShowChallengeInfo);
+        QevGame.Event.AddReceiver(EventType.ShowGamePause, OnBackKey);
     }
 
     public override void OnClose()
     {
         BattleManager.BattleListener.Remove(BattleEvent.ShowChallengeInfo, OnShowChallengeInfo);
+        QevGame.Event.RemoveReceiver(EventType.ShowGamePause, OnBackKey);
         Tweens.Kill(this);
         GoOn();
     }
@@ -88,4 +90,9 @@ public sealed class InGameChallengeInfoCtrl : UIBase
     }
 
     void OnShowChallengeInfo(object[] args) => Show();
+
+    void OnBackKey(EventDispatcher.Event evt)
+    {
+        if (BackgroundRoot.Active) Hide();
+    }
 }
