@@ -13,7 +13,7 @@ public sealed class GameOverUIDailyGoldMissionContent : GameOverUIContentBase
         Text_Chapter.Value = "";
         TextButtonAd.Key = "GoldMission_AD_DoubleReward";
         ButtonAd.onClick = OnAdButtonClick;
-        ButtonAd.Node.Active = Result.m_coin > 0;
+        ButtonAd.Node.Active = Result.m_coin > 0 && !AdsPlatformHelper.IfAdsShowOff(AdPlacement.DailyMission_Gold);
     }
 
     void OnAdButtonClick()
