@@ -32,6 +32,8 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     static void OnGotoClick()
     {
         QevGame.Event.PushEvent(EventType.LoginActivityClosePop);
+        // After a gold mission they lie over the shop.
+        QevGame.UI.CloseUI(WindowID.DailyMissionPanel);
         QevGame.Event.PushEvent(EventType.GotoShop, ShopSectionData.LimitedBox.Key);
     }
 }
