@@ -27,7 +27,9 @@ public sealed class Weapon_CritBleed : Gear
             if (!isCritical || !ComponentFlags.ContainFlags(flags, ComponentFlags.CEntityEnemy)) continue;
             if (ComponentFlags.ContainFlags(flags, ComponentFlags.CWall | ComponentFlags.CRoadblock)) continue;
             BattleWorld.World.Get<CDebuffBleed>(monster) = new(WeaponId, _interval, harm);
-            BattleWorld.World.Get<CDebuffBleedParam>(monster) = new(_during, _interval);
+            // In the same beat as before: else nobody would bleed who is hit critically again and again.
+            ref var state = ref BattleWorld.World.Get<CDebuffBleedParam>(monster);
+            state = new(_during, state.Time > 0 ? state.IntervalCounter : _interval);
         }
     }
 }
