@@ -34,6 +34,24 @@ public sealed partial class GearTests
     }
 
     [Fact]
+    public void Whoever_is_hit_critically_again_and_again_itches_no_less()
+    {
+        Wear(ItchyGloves);
+        Stats.Set(Stat.CritProb, 100).Set(Stat.SuperCritProb, 0);
+        var witness = Call();
+        Shoot(Beside);
+        long hit = WitnessHealth - World.Get<CHp>(witness).Value;
+        const int more = 6;
+        for (int i = 0; i < more; i++)
+        {
+            Wait(.4f);
+            Shoot(Beside);
+        }
+        long itch = WitnessHealth - World.Get<CHp>(witness).Value - hit * (1 + more);
+        Assert.InRange(itch / Attack(), .5f, 2);
+    }
+
+    [Fact]
     public void Kills_do_not_heal_a_hero_who_has_fallen()
     {
         Wear(Mittens);
