@@ -33,7 +33,7 @@ public static class CacheFile
         using (var writer = new BinaryWriter(content, Encoding.UTF8, leaveOpen: true)) write(writer);
         var bytes = content.GetBuffer().AsSpan(0, (int)content.Length);
         Seal(format, bytes[SealSize..]).CopyTo(bytes);
-        try { SafeFile.Write(Path.Combine(Folder, name), bytes, lasting: false); }
+        try { SafeFile.WriteOnce(Path.Combine(Folder, name), bytes, lasting: false); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 

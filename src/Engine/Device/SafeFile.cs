@@ -13,6 +13,9 @@ public static class SafeFile
     /// <summary>So much of the disk is held for the day on which it is full: what was won last has to be written then.</summary>
     const int Room = 256 * 1024;
 
+    /// <summary>What Linux, macOS and Windows say of a disk that is full, or of the part of it that somebody may fill.</summary>
+    static readonly int[] Full = [28, 69, 122, unchecked((int)0x80070027), unchecked((int)0x80070070)];
+
     static int _count;
     static string? _room;
 
@@ -36,10 +39,7 @@ public static class SafeFile
                 WriteOnce(path, bytes, lasting);
                 return;
             }
-            catch (IOException)
-            {
-                if (!GiveRoom(bytes.Length)) throw;
-            }
+            catch (IOException e) when (Full.Contains(e.HResult) && GiveRoom(bytes.Length)) { }
     }
 
     /// <summary>False when none is left.</summary>
@@ -56,7 +56,8 @@ public static class SafeFile
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
     }
 
-    static void WriteOnce(string path, ReadOnlySpan<byte> bytes, bool lasting)
+    /// <summary>Leaves the held room to what must not be lost.</summary>
+    internal static void WriteOnce(string path, ReadOnlySpan<byte> bytes, bool lasting)
     {
         string temporary = BesideOf(path);
         try

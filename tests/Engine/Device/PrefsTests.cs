@@ -41,6 +41,17 @@ public sealed class PrefsTests : DataFolderTest
         Assert.Contains("\"5\"", System.IO.File.ReadAllText(File));
     }
 
+    [Fact]
+    public void OnlyAFullDiskTakesTheRoomThatIsHeldForIt()
+    {
+        var room = new FileInfo(PathOf("room"));
+        long held = room.Length;
+        // A file is no folder.
+        Assert.Throws<IOException>(() => SafeFile.Write(Path.Combine(room.FullName, "record"), [1]));
+        room.Refresh();
+        Assert.Equal((held, true), (room.Length, held > 0));
+    }
+
     [Theory]
     [InlineData("{\n  \"a\": \"1\",\n  \"b\": \"2", "line 3")]
     [InlineData("", "line 1")]
