@@ -175,6 +175,24 @@ public class ShopTests
     }
 
     [Fact]
+    public void WhatWasPaidAndNeverAskedForComesOnceWithTheLogin()
+    {
+        using var server = new TestServer();
+        var player = new TestPlayer(server, state =>
+        {
+            state.Orders[1] = new() { ProductId = "sold no more", State = State.Order.Types.State.Paid };
+            state.Orders[2] = new() { ProductId = SmallPack, State = State.Order.Types.State.Paid };
+        });
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Equal((120U, 6.0), (player.Currency.Diamonds, player.LogIn().TotalRechargeAmount));
+            player.Ask<PayAndroidQueryResultResponse>(new PayAndroidQueryResultRequest { PreOrderId = 2 });
+            Assert.Equal((120U, 120U), (player.Currency.Diamonds, Assert.Single(player.Rewards).Count));
+        }
+        player.Refused(Code.Product, new PayAndroidQueryResultRequest { PreOrderId = 1 });
+    }
+
+    [Fact]
     public void EveryProductGivesWhatItIsSoldFor()
     {
         using var server = new TestServer();

@@ -12,7 +12,7 @@ sealed class Account
     /// <summary>Stays the same for ever: requests that waited in the client's journal carry it still.</summary>
     public required string Token { get; init; }
     public long LastLogin { get; set; }
-    public required Player Player { get; init; }
+    public required Player Player { get; set; }
 
     /// <summary>What changes now is kept in the copy as well.</summary>
     public bool IsPrecious { get; set; }

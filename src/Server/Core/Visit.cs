@@ -10,7 +10,7 @@ sealed class Visit
 
     Visit(World world, Account account)
     {
-        (World, Account, Player, Now) = (world, account, account.Player, world.Now);
+        (World, Account, Now) = (world, account, world.Now);
         _before = Player.Clone();
         IsNewPlayer = Player.RegisterTime == 0;
     }
@@ -33,7 +33,7 @@ sealed class Visit
 
     public World World { get; }
     public Account Account { get; }
-    public Player Player { get; }
+    public Player Player => Account.Player;
     public ulong Now { get; }
 
     /// <summary>What the game is to show of this request.</summary>

@@ -14,8 +14,8 @@ static class Login
 
     public static UserLoginResponse Enter(Visit visit, UserLoginRequest request)
     {
-        var player = visit.Player;
         Orders.GiveOwed(visit);
+        var player = visit.Player;
         if (!player.LoggedInToday)
         {
             player.LoggedInToday = true;

@@ -85,10 +85,17 @@ static class Orders
     /// <summary>The game keeps a list of them with its settings, and those may have been damaged.</summary>
     public static void GiveOwed(Visit visit)
     {
-        foreach (var order in visit.Player.Orders.Values.Where(IsOwed).ToList())
-            try { Take(visit, order); }
-            // It is not sold any more. Nobody is kept out for that.
-            catch (Refusal) { }
+        foreach (ulong number in visit.Player.Orders.Where(static order => IsOwed(order.Value)).Select(static order => order.Key).ToList())
+        {
+            var before = visit.Player.Clone();
+            try { Take(visit, visit.Player.Orders[number]); }
+            // It is not sold any more, or its row is damaged. Nobody is kept out for that, and nobody gets a part of it each time.
+            catch (Exception e)
+            {
+                visit.World.Log($"order {number} cannot be given: {e.Message}");
+                visit.Account.Player = before;
+            }
+        }
     }
 
     static bool IsOwed(Order order) => order.State == Order.Types.State.Paid;
