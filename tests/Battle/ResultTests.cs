@@ -8,12 +8,12 @@ public sealed class ResultTests : BattleTest
 
     static bool IsLeaving => QevGame.UI.TryGetUI(WindowID.TransitionUI, out _);
 
-    static GameOverUIContentBase Open(GameOverResult result)
+    static GameOverUIContentBase Open(GameOverResult result, int steps = 300)
     {
         Steps(60);
         QevGame.UI.OpenUI(WindowID.InGameGameOver, result);
         QevGame.UI.TryGetUI(WindowID.InGameGameOver, out var window);
-        Steps(300);
+        Steps(steps);
         return ((GameOverUICtrl)window!).ContentRoot.Children[0].Get<GameOverUIContentBase>()!;
     }
 
@@ -24,7 +24,14 @@ public sealed class ResultTests : BattleTest
     {
         GameDataHub.Mode.SetMode(mode, id, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
-        Open(new());
+        Open(new(), steps: 30);
+        // He still means the battle, and has not seen yet what it came to.
+        QevGame.UI.HandleBackButton();
+        Input.KeyDown(Key.Pad0);
+        Steps(2);
+        Input.KeyUp(Key.Pad0);
+        Assert.False(IsLeaving);
+        Steps(300);
         QevGame.UI.HandleBackButton();
         Assert.Equal(leads, IsLeaving);
         Input.KeyDown(Key.Pad0);

@@ -35,6 +35,9 @@ public abstract class GameOverUIContentBase : Component
     /// <summary>The way home has begun.</summary>
     protected bool IsClosing { get; private set; }
 
+    /// <summary>All that he got lies there.</summary>
+    bool _isShown;
+
     protected GameOverResult Result { get; private set; } = null!;
 
     /// <summary>What comes between the title and the numbers.</summary>
@@ -46,7 +49,7 @@ public abstract class GameOverUIContentBase : Component
     public void Show(GameOverResult result)
     {
         Stop();
-        (Result, IsClosing) = (result, false);
+        (Result, IsClosing, _isShown) = (result, false, false);
         TextButtonBack.Key = "确定";
         TextNewRecord.Key = "NewRecord";
         OnShow();
@@ -68,10 +71,10 @@ public abstract class GameOverUIContentBase : Component
     /// <summary>The key of the device leads home only where nothing else is offered.</summary>
     public virtual void OnBackButtonClick() { }
 
-    /// <summary>Goes home, once.</summary>
+    /// <summary>Goes home, once, and not before he has seen what he got: a key may still mean the battle.</summary>
     public void OnButtonBackClick()
     {
-        if (IsClosing) return;
+        if (IsClosing || !_isShown) return;
         IsClosing = true;
         WindowNavigator.OpenWithTransition(ReturnToMainMenu);
     }
@@ -129,7 +132,11 @@ public abstract class GameOverUIContentBase : Component
                 UIAssistant.DoSequencePopupScale(motion, part, PopStart, PopMax);
             }
         AppendRewardItems(motion);
-        motion.Call(() => Animator.Play("Show"));
+        motion.Call(() =>
+        {
+            _isShown = true;
+            Animator.Play("Show");
+        });
     }
 
     /// <summary>What the mission gives, with a word on how much of it is left, then what was found.</summary>
