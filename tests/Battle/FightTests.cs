@@ -65,18 +65,32 @@ public sealed class FightTests : BattleTest
     };
 
     [Theory, MemberData(nameof(Paths))]
-    public void Bullets_know_their_way(IBulletTypeParam? way, float x, float z)
+    public void Bullets_know_their_way(IBulletTypeParam? way, float x, float z) => Assert.InRange(Vector3.Distance(Fly(way, 18, 60), new(x, 0, z)), 0, .7f);
+
+    /// <summary>What the hero throws up would fly over the heads of all who stand near him.</summary>
+    [Fact]
+    public void A_faster_throw_goes_the_same_way_sooner()
+    {
+        var way = new BulletParam_Parabola(30, 18);
+        Assert.InRange(Vector3.Distance(Fly(way, 36, 30), Fly(way, 18, 60)), 0, .7f);
+    }
+
+    /// <param name="speed">Units, or degrees, a second, for as long as it takes.</param>
+    static Vector3 Fly(IBulletTypeParam? way, float speed, int steps)
     {
         const int pellet = 100111;
-        // 18 units, or degrees, a second, for as long as it takes.
         float usual = CsvAssistant.GetBulletCsv().GetRowByKey(pellet)!.Speed;
-        var stats = AttributeSet.Create().Set(Stat.BulletSpeedRate, 18 / usual).Set(Stat.BulletLifeTimeRate, 100);
+        var stats = AttributeSet.Create().Set(Stat.BulletSpeedRate, speed / usual).Set(Stat.BulletLifeTimeRate, 100);
         EntityFactory.CreateBullet(pellet, stats, default, true, way, 0, copyStats: false);
         var bullet = World.All.With<CBulletTransformData>().GetEnumerator();
         Assert.True(bullet.MoveNext());
-        World.Remove<CBulletDistanceDispose>(bullet.Current);
-        Steps(60);
-        Assert.InRange(Vector3.Distance(World.Get<CBulletTransformData>(bullet.Current).Position, new(x, 0, z)), 0, .7f);
+        var flying = bullet.Current;
+        World.Remove<CBulletDistanceDispose>(flying);
+        Steps(steps);
+        var place = World.Get<CBulletTransformData>(flying).Position;
+        World.Get<CDestroy>(flying).Destroy = true;
+        Steps(2);
+        return place;
     }
 
     [Fact]

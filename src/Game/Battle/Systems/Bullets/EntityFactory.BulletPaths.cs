@@ -46,7 +46,8 @@ public static partial class EntityFactory
                 break;
             case BulletParam_Parabola thrown:
                 var start = EcsMath.GetDirection(thrown.Angle) * speed;
-                world.Add(entity, new CBulletMoveParabola(hero, start.X, start.Z, thrown.Gravity * stats.SpeedRate));
+                // Twice as fast it would rise four times as high, over the heads of those near him.
+                world.Add(entity, new CBulletMoveParabola(hero, start.X, start.Z, thrown.Gravity * stats.SpeedRate * stats.SpeedRate));
                 world.Add<CBulletMoveParabolaParam>(entity);
                 break;
             case BulletParam_Bezier curve:
