@@ -278,6 +278,24 @@ public sealed class PointerTests : InterfaceTest
     }
 
     [Fact]
+    public void HandThatTapsOnAndOnIsHeardAgainSoon()
+    {
+        var below = PutRecorder(Screen, "below");
+        var button = Put<Button>(Screen, 100, 100, 100, 100);
+        button.Clicked += button.Node.DestroyNow;
+        App.Step();
+        // Six taps a second.
+        List<int> heard = [];
+        for (int i = 0; i < 7; i++)
+        {
+            Tap(150, 150);
+            if (below.Calls.Remove("click")) heard.Add(i);
+            for (int step = 0; step < 8; step++) App.Step();
+        }
+        Assert.Equal([5, 6], heard);
+    }
+
+    [Fact]
     public void FailingReceiverStopsNobodyElse()
     {
         var button = Put<Button>(Screen, 100, 100, 300, 300);

@@ -52,6 +52,31 @@ public sealed class RewardWindowTests : RewardTest
         Assert.Null(Find<ExpLevelUpUIPanelCtrl>(WindowID.ExpLevelUpUIPanel));
     }
 
+    public static TheoryData<WindowID, object?> ClosedByATap => new()
+    {
+        { WindowID.CommonRewardUIPanel, new CommonRewardData([new(6, 1)]) },
+        { WindowID.ExpLevelUpUIPanel, 2 },
+        { WindowID.ChapterUnlockUIPanel, null },
+        { WindowID.RewardTurnUIPanel, new List<RewardTurnSlot> { new(), new() } },
+        { WindowID.OpenRewardBoxPanel, new OpenBoxParam(OpenBoxKind.eLargeBox, [new(3010301, 1), new(3010304, 1)], null) },
+    };
+
+    [Theory, MemberData(nameof(ClosedByATap))]
+    public void The_back_key_closes_nothing_that_is_still_coming(WindowID id, object? data)
+    {
+        User.Chapter.SetFromUserMission(new() { MissionId = 5 });
+        Windows.OpenUI(id, data);
+        for (int i = 0; i < 2; i++)
+        {
+            Steps(1);
+            Assert.True(Windows.HandleBackButton());
+            Assert.True(Windows.TryGetUI(id, out _));
+        }
+        Wait(4);
+        Windows.HandleBackButton();
+        Assert.False(Windows.TryGetUI(id, out _));
+    }
+
     static IEnumerable<(int Id, int Count)> Cells(Node root) =>
         root.Children.Where(cell => cell.Active).Select(cell => cell.Get<RewardItemCtrl>()!.RewardData!).Select(item => (item.DropId, item.DropCount));
 }

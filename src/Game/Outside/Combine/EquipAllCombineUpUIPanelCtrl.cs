@@ -26,8 +26,6 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
     EquipAllCombineUpParam? _merge;
     List<EquipItemData> _made = [];
 
-    public override bool StaysOnBack => !tapToCloseCtrl.child.Active;
-
     public override void OnInit()
     {
         _merge = TransferData as EquipAllCombineUpParam;

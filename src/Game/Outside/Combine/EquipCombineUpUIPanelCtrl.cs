@@ -29,8 +29,6 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
 
     EquipCombineUpParam? _merge;
 
-    public override bool StaysOnBack => !ButtonClose.child.Active;
-
     public override void OnInit()
     {
         _merge = TransferData as EquipCombineUpParam;

@@ -31,9 +31,6 @@ public sealed class CommonRewardUICtrl : UIBase
     /// <summary>Rewards may come faster than the player looks at them.</summary>
     public override bool TakesNext => true;
 
-    /// <summary>Nobody leaves before he has seen what he got.</summary>
-    public override bool StaysOnBack => !m_closeCtrl.child.Active;
-
     public override void OnInit() => m_closeCtrl.OnClose = CloseSelf;
 
     public override void OnShow()

@@ -20,8 +20,6 @@ public sealed class ExpLevelUpUIPanelCtrl : UIBase
     /// <summary>The next level may be reached while this one is shown.</summary>
     public override bool TakesNext => true;
 
-    public override bool StaysOnBack => !ButtonClose.child.Active;
-
     public override void OnInit() => ButtonClose.OnClose = CloseSelf;
 
     public override void OnShow()

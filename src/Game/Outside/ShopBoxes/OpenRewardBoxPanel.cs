@@ -40,7 +40,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     List<DropItemData> rewardList => _openParam.drops;
 
     /// <summary>Nobody leaves before he has seen what he drew.</summary>
-    public override bool StaysOnBack => true;
+    public override bool StaysOnBack => !ContinueBtn.Node.Active;
 
     /// <summary>The next box opens in the window of the last one.</summary>
     public static void Open(OpenBoxParam box)
@@ -85,11 +85,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
             _openParam.kind == OpenBoxKind.eSmallBox ? "MainUI_Shop_BuyDrawing1" : rewardList.Count == 1 ? "MainUI_Shop_BuyDrawing2" : "MainUI_Shop_BuyDrawing3");
     }
 
-    public override void OnBackButtonClick()
-    {
-        if (_showIndex < rewardList.Count) ShowAllRewards();
-        else CloseSelf();
-    }
+    public override void OnBackButtonClick() => OnClickSkip();
 
     public override void OnClose()
     {

@@ -42,8 +42,11 @@ public abstract class UIBase : Component
     /// <summary>The back key chose this window, which closes next unless it <see cref="StaysOnBack"/>.</summary>
     public virtual void OnBackButtonClick() { }
 
-    /// <summary>The back key does no more than <see cref="OnBackButtonClick"/>: the window asks first, or leads elsewhere itself.</summary>
-    public virtual bool StaysOnBack => false;
+    /// <summary>
+    /// The back key does no more than <see cref="OnBackButtonClick"/>: the window asks first, or leads elsewhere itself. One that a tap
+    /// closes stays as long as it does not say so: nobody leaves before he has seen what he got.
+    /// </summary>
+    public virtual bool StaysOnBack => Node.GetBelow<TapToCloseCtrl>() is { child.Active: false };
 
     public virtual void OnClose() { }
 
