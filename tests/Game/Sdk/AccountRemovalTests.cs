@@ -36,6 +36,26 @@ public sealed class AccountRemovalTests : StartTest
     }
 
     [Theory]
+    [InlineData(.1f)]
+    [InlineData(.3f)]
+    [InlineData(.6f)]
+    public void A_hand_that_taps_on_deletes_nothing(float pause)
+    {
+        AskForIt();
+        StepUntil(() => Question!.buttonSure.bEnable);
+        var place = GameUtils.GetWorldRect(Question!.buttonSure.Node.Box!).Center;
+        for (float time = 0; time < 2.5f; time += pause)
+        {
+            Input.PointerDown(Input.Mouse, place);
+            Steps(2);
+            Input.PointerUp(Input.Mouse, place);
+            Steps((int)(pause / Time.Step) - 2);
+        }
+        Assert.Contains("注销注意", Question!.Text_Content.Value);
+        Assert.NotNull(FileSaveLoad.LoadAccount());
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Who_changes_his_mind_is_back_on_the_page(bool byBackKey)
@@ -89,6 +109,7 @@ public sealed class AccountRemovalTests : StartTest
 
     static void Click(ButtonCtrl button)
     {
+        StepUntil(() => button.bEnable);
         button.IfSkipClickValid = true;
         button.Click();
         Steps(ButtonCtrl.ClickDelay + 1);
