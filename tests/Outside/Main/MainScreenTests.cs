@@ -148,6 +148,28 @@ public sealed class MainScreenTests : NetTest
         Assert.Equal(5, ChapterRules.GetSelectedMission());
     }
 
+    /// <summary>He would play the old one again.</summary>
+    [Fact]
+    public void Nobody_goes_to_battle_before_he_has_heard_of_the_new_chapter()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Chapter.SetSelectedMission(4);
+        User.Chapter.SetChapterCleared(true);
+        User.Chapter.SetCurrentChapterId(5);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        // As long as he touches the screen, news waits.
+        Input.PointerDown(1, new(5, 1000));
+        Steps(60);
+        var start = Panel.Node.GetBelow<MainUIGameModeMainMission>()!.ButtonStart;
+        start.onClick?.Invoke();
+        Assert.False(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+        Input.PointerUp(1, new(5, 1000));
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ChapterUnlockUIPanel, out _));
+        QevGame.UI.CloseUI(WindowID.ChapterUnlockUIPanel);
+        start.onClick?.Invoke();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.TransitionUI, out _));
+    }
+
     [Fact]
     public void Levels_are_told_when_the_server_has_heard_of_the_battle()
     {

@@ -13,8 +13,8 @@ public sealed partial class MainUIPageBattle
 
     void OnStartClick()
     {
-        // News that came under his finger would be lost with the screen.
-        if (Time.Now < _canStartAt || QevGame.UI.ShowsPop) return;
+        // News that came under his finger would be lost with the screen. Before he hears of the next chapter, he would play the one that he has passed.
+        if (Time.Now < _canStartAt || QevGame.UI.ShowsPop || GameDataHub.User.Chapter.ChapterCleared) return;
         if (!BattleEntry.HasStamina(Constant.VitalityCostMainMission)) return;
         int mission = ChapterRules.GetSelectedMission();
         if (MissionCheck.FindFault(mission) is { } fault)
