@@ -58,6 +58,14 @@ public sealed class ImageAreaMaskTests : GameTest
         Assert.Equal("hidden", Told());
     }
 
+    [Fact]
+    public void The_hole_stays_over_its_target_when_the_window_is_made_higher()
+    {
+        Offscreen.Resize(540, 1200);
+        Steps(2);
+        Assert.Equal((_button, _mask.Node), (Canvases.Touched(new(300, 400)), Canvases.Touched(new(300, 470))));
+    }
+
     void Move(float x, float y)
     {
         _button.Position += new Vector3(x, y, 0);

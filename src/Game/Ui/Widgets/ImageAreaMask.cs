@@ -33,8 +33,8 @@ public sealed class ImageAreaMask : Component, ITouchShape
     /// <summary>The hole, seen from the parent of the sheet.</summary>
     public Rect AreaRect { get; private set; }
 
-    /// <summary>The hole in parts of the sheet, from 0 to 1.</summary>
-    public Rect ViewRect { get; private set; }
+    /// <summary>The hole in parts of the sheet, from 0 to 1. The sheet grows with the window, also while the target stays where it is.</summary>
+    public Rect ViewRect => Image.Alive() && Image.Node.Box!.Size is var sheet ? Rect.Between(AreaRect.Min / sheet, AreaRect.Max / sheet) : default;
 
     public bool IsAreaOutOfView { get; private set; }
 
@@ -50,8 +50,6 @@ public sealed class ImageAreaMask : Component, ITouchShape
         _lastCenter = TargetArea.Node.Position;
         var middle = Image.Node.Parent!.ToLocal(TargetArea.Node.ToWorld(new(TargetArea.Area.Center, 0)));
         AreaRect = Rect.Around(new(middle.X, middle.Y), TargetArea.Size).Grow(Margin);
-        var sheet = Image.Node.Box!.Size;
-        ViewRect = Rect.Between(AreaRect.Min / sheet, AreaRect.Max / sheet);
         Image.Hole = AreaRect;
         IsAreaOutOfView = !ViewRect.Overlaps(new(0, 0, 1, 1));
         (IsAreaOutOfView ? OnAreaOutOfView : OnTargetPosChange)?.Invoke();
