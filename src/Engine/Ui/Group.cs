@@ -12,7 +12,10 @@ public sealed class Group : Component
     double _seenSince = double.NegativeInfinity;
 
     /// <summary>When the newest of all came into sight.</summary>
-    internal static double Newest { get; set; }
+    internal static double Newest { get; set; } = double.NegativeInfinity;
+
+    /// <summary>When the last of them went out of sight again.</summary>
+    internal static double Gone { get; set; } = double.NegativeInfinity;
 
     public float Alpha { get; set; } = 1;
 
@@ -24,6 +27,11 @@ public sealed class Group : Component
 
     /// <summary>All below comes into sight now. For a moment touches still go to what lies behind it.</summary>
     public void Appear() => _seenSince = Newest = Time.UnscaledNowExact;
+
+    protected override void OnDisable()
+    {
+        if (_seenSince > double.NegativeInfinity) Gone = Time.UnscaledNowExact;
+    }
 
     internal bool CanBeMeant => TakesTouches && Alpha >= Faint && Time.UnscaledNowExact - _seenSince >= Glance;
 }

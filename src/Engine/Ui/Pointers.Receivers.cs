@@ -46,6 +46,9 @@ static partial class Pointers
         return true;
     }
 
+    /// <summary>One window has just taken the place of another: what lies behind them was not in sight.</summary>
+    static bool IsBetweenWindows => Time.UnscaledNowExact < Group.Newest + Group.Glance && Group.Newest - Group.Gone < Group.Glance;
+
     static bool IsSeen(Node? node) => node.Alive() && node.ActiveInTree;
 
     /// <returns>False while another pointer drags the same.</returns>

@@ -43,7 +43,7 @@ static partial class Pointers
         pointer.Pressed = Receiver<IPointerPress>(touched);
         pointer.Clicked = Receiver<IPointerClick>(touched);
         if (dragsNow && pointer.Pressed?.IsWithin(pointer.Dragged!) == true && pointer.Pressed != pointer.Dragged) pointer.Pressed = null;
-        if (IsEcho(place)) pointer.Pressed = pointer.Clicked = null;
+        if (IsEcho(place) || IsBetweenWindows) pointer.Pressed = pointer.Clicked = null;
         Send<IPointerPress>(pointer.Pressed, pointer, static (c, p) => c.OnPointerDown(p));
         if (dragsNow) BeginDrag(pointer, place);
     }
@@ -92,7 +92,7 @@ static partial class Pointers
     {
         All.Clear();
         _lastTap = default;
-        Group.Newest = 0;
+        Group.Newest = Group.Gone = double.NegativeInfinity;
     }
 
     static Pointer Get(int id)

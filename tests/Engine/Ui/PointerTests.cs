@@ -58,10 +58,11 @@ public sealed class PointerTests : InterfaceTest
     [InlineData("through a group that lets touches through", "a")]
     [InlineData("through what can hardly be seen", "a")]
     [InlineData("through what has just come into sight", "a")]
+    [InlineData("to nobody while a window takes the place of another", null)]
     [InlineData("through what is clipped", "a")]
     [InlineData("through a hole", "a")]
     [InlineData("through a picture", "a")]
-    public void TouchGoesToWhatIsSeenOnTop(string rule, string expected)
+    public void TouchGoesToWhatIsSeenOnTop(string rule, string? expected)
     {
         Node? touched = null;
         var a = PutRecorder(Screen, "a");
@@ -79,6 +80,12 @@ public sealed class PointerTests : InterfaceTest
             case "through a group that lets touches through": b.Node.Add<Group>().TakesTouches = false; break;
             case "through what can hardly be seen": b.Node.Add<Group>().Alpha = .2f; break;
             case "through what has just come into sight": b.Node.Add<Group>().Appear(); break;
+            case "to nobody while a window takes the place of another":
+                var gone = PutRecorder(Screen, "gone").Node;
+                gone.Add<Group>().Appear();
+                gone.Active = false;
+                b.Node.Add<Group>().Appear();
+                break;
             case "through what is clipped":
                 var clip = Put<Group>(Screen, 500, 500, 50, 50).Node;
                 clip.Box!.Clips = true;
