@@ -91,6 +91,20 @@ public sealed class GuideTests : NetTest
     }
 
     [Fact]
+    public void A_step_whose_window_is_closed_before_it_is_shown_holds_nobody_up()
+    {
+        Lack(Start);
+        OpenMainScreen();
+        StepUntil(() => Guide.IsGuiding);
+        var start = Guide.GetTarget("MainUI_ButtonStart")!;
+        QevGame.UI.CloseUI(WindowID.MainUIPanel);
+        // Some windows leave their buttons known.
+        Guide.RegisterTarget("MainUI_ButtonStart", start);
+        Steps(60);
+        Assert.False(Guide.IsGuiding);
+    }
+
+    [Fact]
     public void It_keeps_nobody_from_the_screen_for_more_than_ten_seconds()
     {
         Lack(Talents);
