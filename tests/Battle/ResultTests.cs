@@ -95,6 +95,32 @@ public sealed class ResultTests : BattleTest
         Assert.True(LimitGiftManager.Instance.TryShowValidGift());
     }
 
+    /// <summary>The wave with which it goes on no longer brings the one who left it.</summary>
+    [Fact]
+    public void A_chest_that_was_not_open_when_the_run_was_cut_off_is_opened_once_when_it_goes_on()
+    {
+        const int elite = 20003;
+        Enter();
+        Steps(60);
+        BattleManager.SpawnEntityDrops(elite, new(0, 0, 30), isBoss: false);
+        BattleManager.SaveBattleCounters();
+        Assert.True(GoesOnWithChest());
+        // Cut off again before he has taken what is in it.
+        Assert.True(GoesOnWithChest());
+        QevGame.UI.CloseUI(WindowID.InGameLottery);
+        Steps(120);
+        Assert.False(GoesOnWithChest());
+
+        bool GoesOnWithChest()
+        {
+            Restart();
+            GameDataHub.Mode.ResumeBattle();
+            GameDataHub.Mode.Handler!.EnterGame();
+            Steps(240);
+            return QevGame.UI.TryGetUI(WindowID.InGameLottery, out _);
+        }
+    }
+
     [Fact]
     public void A_run_that_was_cut_off_goes_on_with_all_it_had()
     {

@@ -8,6 +8,10 @@ public static partial class BattleManager
     const int Offered = 3;
 
     static readonly Queue<int> ChestQueue = [];
+
+    /// <summary>Chests that have fallen, on the street or picked up: a later wave, from which a run may go on, does not bring them again.</summary>
+    static readonly List<int> Unopened = [];
+
     static int _pendingLevelUps;
     static float _choiceTimer;
     static bool _listens, _hasChosen;
@@ -17,6 +21,14 @@ public static partial class BattleManager
     {
         _choiceTimer = -1;
         _pendingLevelUps++;
+    }
+
+    /// <summary>One that lay there when the run was cut off.</summary>
+    static void AddStartChest(int itemId)
+    {
+        _choiceTimer = -1;
+        Unopened.Add(itemId);
+        EnqueueChest(itemId);
     }
 
     public static void AddPendingLevelUp() => _pendingLevelUps++;
@@ -47,6 +59,7 @@ public static partial class BattleManager
     static void ClearChoices()
     {
         ChestQueue.Clear();
+        Unopened.Clear();
         (_pendingLevelUps, _choiceTimer, _hasChosen) = (0, 0, false);
     }
 
@@ -89,7 +102,7 @@ public static partial class BattleManager
         int gold = IsChallenge ? 0 : row.item_value + step * Rand.Int(Constant.SlotFloatingFactor[0], Constant.SlotFloatingFactor[1] + 1);
         var rewards = SkillLearn!.GetChestRewards(draws);
         if (rewards.Count == 0) return false;
-        ChestQueue.Dequeue();
+        Unopened.Remove(ChestQueue.Dequeue());
         QevGame.UI.OpenUI(WindowID.InGameLottery, new InGameLotteryUICtrl.LotteryParam(rewards, gold));
         return true;
     }

@@ -71,6 +71,8 @@ public static partial class BattleManager
     /// <summary>The first lies where it fell, the others are thrown.</summary>
     static void Scatter(List<int> items, Vector3 position)
     {
+        foreach (int id in items)
+            if (CsvAssistant.GetBattleItemCsv().GetRowByKey(id)?.Kind is >= BattleItemType.SmallChest and <= BattleItemType.LargeChest) Unopened.Add(id);
         if (items.Count == 1) EntityFactory.CreateItem(position, items[0]);
         else for (int i = 0; i < items.Count; i++)
         {

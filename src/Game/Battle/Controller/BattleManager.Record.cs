@@ -55,6 +55,7 @@ public static partial class BattleManager
     static void Record(int waveIndex)
     {
         foreach (var module in Modules.OfType<IResumableModule>()) module.WriteToSave();
+        GameDataHub.Battle.PlayerRecord.ChestIds = [.. Unopened];
         var counters = GameDataHub.Battle.Counters;
         (counters.WaveIndex, counters.KillCount, counters.ShotCount) = (waveIndex, KillCount, ShotCount);
         KeepResult(finish: false);

@@ -195,6 +195,8 @@ public static partial class BattleManager
         // What a talent gives, and what a run that goes on still owes him.
         int choices = (OutsideAttributes?.TalentBonus ?? 0) + PlayerState!.Level - 1 - Report!.LearnedSkillCount;
         for (; choices > 0; choices--) sequence.Call(AddStartLevelUp);
+        if (IsResume)
+            foreach (int chest in GameDataHub.Battle.PlayerRecord.ChestIds) sequence.Call(() => AddStartChest(chest));
         sequence.Wait(.5f).Call(() => WaveManager?.StartFlush()).Wait(.3f).Call(() => WeaponManager.Instance.SetEnable(true));
     }
 

@@ -5,6 +5,9 @@ public sealed class BattleDataRecord : GameDataChildBase
 {
     /// <summary>In the order in which they were learned.</summary>
     public List<int> SkillIds { get; set; } = [];
+
+    /// <summary>Chests that have fallen and are not open yet.</summary>
+    public List<int> ChestIds { get; set; } = [];
     public float Exp { get; set; }
     public int Level { get; set; }
     public int Hp { get; set; }
