@@ -69,7 +69,9 @@ public sealed class MainScreenTests : NetTest
         Assert.False(QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out var question));
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out question));
         Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
-        ((PopCommonUIPanelCtrl)question!).Button_Cancel.onClick!();
+        QevGame.UI.HandleBackButton();
+        Assert.True(QevGame.UI.TryGetUI(WindowID.PopListCommonUIPanel, out question));
+        ((PopCommonUIPanelCtrl)question).Button_Cancel.onClick!();
         Steps(5);
         Assert.False(GameDataHub.Battle.InBattle);
         Assert.True(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));

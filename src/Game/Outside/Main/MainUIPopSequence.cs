@@ -180,6 +180,8 @@ public static class MainUIPopSequence
         AddPopCount(ResumeKind, 1);
         var question = UIManager.CreatePopCommonData(MultiLanguageAssistant.GetLanguage("Tips_Title"), MultiLanguageAssistant.GetLanguage("Tips_ResumeGame"), Resume);
         question.onWindowClosed = static () => DecrementPopCounter(ResumeKind);
+        // Whoever strikes the key just when it comes has not read it, and his next battle would take the place of this one.
+        question.closeOnBack = false;
         question.SetCancel(() => battle.ResetBattleData(saveNow: false)).SetCloseOnMask(false).SetClose(false, null).ShowList();
     }
 

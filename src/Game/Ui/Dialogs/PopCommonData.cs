@@ -25,6 +25,9 @@ public sealed class PopCommonData
     /// <summary>A touch beside the pop-up does what its close button does.</summary>
     public bool closeOnMask = true;
 
+    /// <summary>The back key closes it without an answer.</summary>
+    public bool closeOnBack = true;
+
     public Action? onOk, onCancel, onClose;
 
     /// <summary>Behind all others, and also when somebody else closes the pop-up.</summary>

@@ -18,6 +18,8 @@ public class PopCommonUIPanelCtrl : UIBase
     /// <summary>The answer to one question may be the next one.</summary>
     public override bool TakesNext => _answered;
 
+    public override bool StaysOnBack => !_data.closeOnBack;
+
     public override void OnInit()
     {
         Button_OK.onClick = Button_Sure.onClick = () => Answer(_data.onOk);
