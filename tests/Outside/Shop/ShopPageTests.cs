@@ -199,6 +199,34 @@ public sealed partial class ShopPageTests : TillTest
         Assert.Contains("ShopDailyStorePanel", Sections);
     }
 
+    /// <summary>A tap that was meant for one price would pay another.</summary>
+    [Fact]
+    public void Offers_that_go_and_come_again_move_nothing_that_he_looks_at()
+    {
+        const string offers = "ShopDailyStorePanel";
+        for (float place = 0; place < Scroll.Reach.Y + 400; place += 400)
+        {
+            Scroll.Place = new(0, Math.Min(place, Scroll.Reach.Y));
+            Steps(2);
+            var before = Ways();
+            string seen = Sections.First(name => name != offers && before[name] + Scene.All<ShopItemCtrl>().Single(section => section.Node.Name == name).ItemSize.Y > 0);
+            Device.SimulateOffline = true;
+            StepUntil(static () => !Sections.Contains(offers));
+            Steps(60);
+            // Nothing stands above the first section.
+            if (Scroll.Place.Y > 0) Assert.Equal(before[seen], Ways()[seen], 1f);
+            Device.SimulateOffline = false;
+            StepUntil(static () => Sections.Contains(offers));
+            Steps(60);
+            foreach (var (section, way) in Ways()) Assert.Equal(before[section], way, 1f);
+        }
+        Assert.Empty(Errors);
+
+        // From the upper edge of the page.
+        static Dictionary<string, float> Ways() =>
+            Scene.All<ShopItemCtrl>().ToDictionary(static section => section.Node.Name, static section => -section.Node.Box!.AnchoredPosition.Y - Scroll.Place.Y);
+    }
+
     static void GoTo(string section)
     {
         QevGame.Event.PushEvent(EventType.GotoShop, section);

@@ -1,3 +1,4 @@
+using Brimwold.UI;
 using static Brimwold.EventDispatcher;
 
 namespace Brimwold;
@@ -17,6 +18,10 @@ public sealed class MainUIPageShop : MainUIPageBase
     /// <summary>Where the player wants to go as soon as all stands in its place.</summary>
     string _pendingKey = "";
     int _shownIn;
+
+    /// <summary>What was in sight when the player moved the page last, from the top down, each with its way from the upper edge.</summary>
+    List<(ShopItemCtrl Section, float Way)> _seen = [];
+    float _place;
 
     public MainUIPageShop() => _receivers =
     [
@@ -40,6 +45,7 @@ public sealed class MainUIPageShop : MainUIPageBase
         ScrollPanel.Stop();
         ScrollPanel.Goto(0, smooth: false);
         (_shownIn, _pendingKey, Sight.Alpha) = (Time.Frame, "", 1);
+        (_seen, _place) = ([], 0);
         Build();
     }
 
@@ -63,14 +69,39 @@ public sealed class MainUIPageShop : MainUIPageBase
     void Build()
     {
         _open = ShopDataManager.Instance.GetOpenSections();
+        Remember();
         _sections.Build(_open, TopSpace, BottomSpace, () =>
         {
+            KeepPlace();
             if (_pendingKey == "") return;
             JumpToSection(_pendingKey, smooth: false);
             _pendingKey = "";
             _sections.ShowAtOnce();
             Sequence.Of(Sight).Append(Sight.FadeTo(1, FadeTime)).Unscaled();
         });
+    }
+
+    void Remember()
+    {
+        float place = ScrollPanel.Place.Y;
+        if (!_sections.IsBuilt || Math.Abs(place - _place) < 1) return;
+        (_seen, _place) = ([], place);
+        // Whoever stands at the top stays there.
+        if (place < 1) return;
+        foreach (var section in _sections.Shown)
+        {
+            float way = -section.Node.Box!.AnchoredPosition.Y - place;
+            if (way + section.ItemSize.Y > 0) _seen.Add((section, way));
+        }
+    }
+
+    /// <summary>Sections come and go above what he looks at, and his finger is on its way to a price.</summary>
+    void KeepPlace()
+    {
+        if (_seen.Find(seen => _sections.Shown.Contains(seen.Section)) is not { Section: { } section } seen) return;
+        ScrollPanel.Node.Box!.RebuildNow();
+        _place = Math.Clamp(-section.Node.Box!.AnchoredPosition.Y - seen.Way, 0, ScrollPanel.Reach.Y);
+        ScrollPanel.Place = new(0, _place);
     }
 
     /// <summary>Glides there when the player sees the page already.</summary>
