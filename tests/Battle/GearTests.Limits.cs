@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 // What no line tells.
 public sealed partial class GearTests
 {
-    const int Rail = 40001, Crate = 50001, Blanket = 3020107, Coat = 3020207, Mittens = 3050303, ItchyGloves = 3050507, Skates = 3060307;
+    const int Rail = 40001, Crate = 50001, Blanket = 3020107, Coat = 3020207, Mittens = 3050303, ItchyGloves = 3050507, Skates = 3060307, DoorKey = 3030307;
 
     [Fact]
     public void Gear_takes_back_all_that_it_gave()
@@ -71,13 +71,32 @@ public sealed partial class GearTests
         Hero.OnRevive();
         float attack = Stats.GetApRate();
         Assert.Equal(before * 1.25f * 1.25f, attack, .001f);
+        GoOn();
+        Assert.Equal(attack, Stats.GetApRate());
+        Fall();
+        Assert.True(Hero.IsDead);
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_leaves_him_what_kills_have_won()
+    {
+        Wear(DoorKey);
+        float before = Stats.GetApRate();
+        Kill(250);
+        BattleManager.SaveBattleCounters();
+        GoOn();
+        Assert.Equal(before * 1.04f, Stats.GetApRate(), .001f);
+        Kill(50);
+        Assert.Equal(before * 1.06f, Stats.GetApRate(), .001f);
+    }
+
+    /// <summary>The game was closed, and he takes up the run again.</summary>
+    void GoOn()
+    {
         BattleManager.Leave();
         GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: true);
         GameDataHub.Mode.Handler!.EnterGame();
         Prepare();
-        Assert.Equal(attack, Stats.GetApRate());
-        Fall();
-        Assert.True(Hero.IsDead);
     }
 
     [Fact]
