@@ -80,8 +80,8 @@ public sealed class TourPlayer(ErrorWatch errors, Action<string> save, Action<Ac
     {
         if (spot.Name is { } name) WaitToTouch(name);
         Until(() => !TourSight.Glides(Find(spot)), () => "the list still moves");
-        // A second tap in less than a glance would mean what the first one did.
-        while (Time.UnscaledNow - _lifted is >= 0 and < Group.Glance) Step();
+        // A second tap in less than a glance would mean what the first one did, or what has gone since.
+        while (Time.UnscaledNow - _lifted is >= 0 and < Group.Glance || Group.HasNews) Step();
         _finger = Find(spot);
         Input.PointerDown(Input.Mouse, _finger.Value);
         Step();

@@ -17,6 +17,11 @@ public sealed class Group : Component
     /// <summary>When the last of them went out of sight again.</summary>
     internal static double Gone { get; set; } = double.NegativeInfinity;
 
+    internal static double Changed => Math.Max(Newest, Gone);
+
+    /// <summary>Nobody can have seen yet what came or went last.</summary>
+    public static bool HasNews => Time.UnscaledNowExact - Changed < Glance;
+
     public float Alpha { get; set; } = 1;
 
     /// <summary>Controls below react.</summary>

@@ -36,11 +36,16 @@ static partial class Pointers
         return pointer.Dragged != null || pointer.IsTap && (IsSeen(pointer.Pressed) || IsSeen(pointer.Clicked));
     }
 
-    /// <summary>A hand that taps on where the thing it taps has gone, or was covered, does not mean what came in its place, nor what lies below that.</summary>
+    /// <summary>
+    /// A hand that taps on where the thing it taps has gone, or was covered, does not mean what came in its place, nor what lies below that. Before
+    /// it can have seen what its last tap has opened or closed, it means nothing that is there now, wherever it taps.
+    /// </summary>
     static bool IsEcho(Vector2 place)
     {
-        double now = Time.UnscaledNowExact;
-        if (_lastTap.Node == null || now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return false;
+        if (_lastTap.Node == null) return false;
+        double now = Time.UnscaledNowExact, passed = Group.Changed - _lastTap.Time;
+        if (Group.HasNews && passed is >= 0 and < LongestEcho && Receiver<IPointerClick>(Walk.Find(place)) != _lastTap.Node) return true;
+        if (now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return false;
         if (Receiver<IPointerClick>(Walk.Find(_lastTap.Place)) == _lastTap.Node) return false;
         _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, _lastTap.Time + LongestEcho));
         return true;

@@ -284,6 +284,31 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(clicks, below.Calls.Contains("click"));
     }
 
+    /// <summary>Two fast taps at different places: the first one opens or closes a window.</summary>
+    [Theory]
+    [InlineData(true, 5, false)]
+    [InlineData(true, 20, true)]
+    [InlineData(false, 5, false)]
+    [InlineData(false, 20, true)]
+    public void NobodyMeansWhatHeHasNotSeenYet(bool opens, int updates, bool clicks)
+    {
+        var (start, window) = (PutRecorder(Screen, "start"), Put<Group>(Screen, 600, 600, 400, 400));
+        var button = Put<Button>(Screen, 600, 600, 100, 100);
+        window.Appear();
+        window.Node.Active = !opens;
+        for (int i = 0; i < 20; i++) App.Step();
+        button.Clicked += () =>
+        {
+            window.Node.Active = opens;
+            if (opens) window.Appear();
+        };
+        Tap(650, 650);
+        Assert.Equal(opens, window.Node.Active);
+        for (int i = 0; i < updates; i++) App.Step();
+        Tap(250, 250);
+        Assert.Equal(clicks, start.Calls.Contains("click"));
+    }
+
     [Fact]
     public void HandThatTapsOnAndOnIsHeardAgainSoon()
     {

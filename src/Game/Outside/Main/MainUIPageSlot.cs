@@ -50,6 +50,9 @@ public sealed class MainUIPageSlot
 
     void SetPageActive(bool active)
     {
-        if (page != null) page.Node.Active = active;
+        if (page == null) return;
+        page.Node.Active = active;
+        // A tap that follows at once was meant for the page before.
+        if (active) page.Node.GetOrAdd<Group>().Appear();
     }
 }
