@@ -100,6 +100,29 @@ public sealed partial class GearTests
     }
 
     [Fact]
+    public void A_run_that_goes_on_leaves_him_all_that_he_has_won_by_what_he_wears()
+    {
+        float[] Now() => [Hero.ShieldCount, .. Enumerable.Range(0, Stat.Count).Select(Stats.GetStat)];
+        List<string> forgotten = [];
+        foreach (var piece in Equipment.Where(row => row.weapon_id.Length > 0).DistinctBy(row => row.weapon_id[0]))
+        {
+            Wear(piece.id);
+            LearnAll(11011, 11031);
+            Kill(200);
+            for (int meals = 0; meals < 3; meals++) Heal(HealSource.Meat);
+            KillElite();
+            // What was only for a moment is over.
+            Wait(6);
+            var before = Now();
+            BattleManager.SaveBattleCounters();
+            GoOn();
+            if (!before.Zip(Now()).All(stat => Near(stat.First, stat.Second))) forgotten.Add($"{piece.name} {piece.quality}");
+        }
+        Assert.Equal([], forgotten);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_coat_that_keeps_off_more_than_all_wears_off_all_the_same()
     {
         Wear(Coat, Skates);

@@ -8,6 +8,9 @@ public sealed class BattleDataRecord : GameDataChildBase
 
     /// <summary>Chests that have fallen and are not open yet.</summary>
     public List<int> ChestIds { get; set; } = [];
+
+    /// <summary>What he has won by what he wears: the id of the gear once for each time.</summary>
+    public List<int> GearWins { get; set; } = [];
     public float Exp { get; set; }
     public int Level { get; set; }
     public int Hp { get; set; }

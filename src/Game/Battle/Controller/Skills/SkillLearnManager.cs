@@ -58,12 +58,18 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
         RestoreFromSave();
     }
 
-    public void WriteToSave() => (GameDataHub.Battle.PlayerRecord.SkillIds, GameDataHub.Battle.PlayerRecord.SkillChoiceValue) = ([.. _history], ReselectCount);
+    public void WriteToSave()
+    {
+        var record = GameDataHub.Battle.PlayerRecord;
+        (record.SkillIds, record.SkillChoiceValue) = ([.. _history], ReselectCount);
+        record.GearWins = [.. WeaponManager.Instance.Gear.SelectMany(static gear => Enumerable.Repeat(gear.WeaponId, gear.Won))];
+    }
 
     public void RestoreFromSave()
     {
         if (!BattleManager.IsResume) return;
         foreach (int id in GameDataHub.Battle.PlayerRecord.SkillIds) LearnSkill(id);
+        foreach (int id in GameDataHub.Battle.PlayerRecord.GearWins) WeaponManager.Instance.Gear.FirstOrDefault(gear => gear.WeaponId == id)?.WinAgain();
         ReselectCount = GameDataHub.Battle.PlayerRecord.SkillChoiceValue;
         BattleManager.PlayerState!.RestoreHp();
     }

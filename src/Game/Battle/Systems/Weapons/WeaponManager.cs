@@ -14,6 +14,7 @@ public sealed class WeaponManager : MonoGlobalSingleton<WeaponManager>
 
     public bool Enable { get; private set; } = true;
     public int[] GetIds => [.. _weapons.Keys];
+    public IEnumerable<Gear> Gear => _weapons.Values.OfType<Gear>();
 
     /// <param name="shown">Kept up to date with how its clip is doing; null when nobody shows it.</param>
     /// <returns>False for one that is unknown or that he has already.</returns>

@@ -12,6 +12,9 @@ public abstract class Gear : WeaponBase
 
     protected static BattlePlayerState Hero => BattleManager.PlayerState!;
 
+    /// <summary>How often he has won something by it that he still has. A run that goes on gives it back.</summary>
+    public virtual int Won => 0;
+
     protected override void OnInit()
     {
         BattleManager.OnEntityDead += Mourn;
@@ -30,6 +33,9 @@ public abstract class Gear : WeaponBase
         Hero.HealedEvent -= OnPlayerHealing;
         Buff.End();
     }
+
+    /// <summary>For a run that goes on: see <see cref="Won"/>.</summary>
+    public virtual void WinAgain() { }
 
     protected override void OnUpdate(float deltaTime)
     {

@@ -5,6 +5,9 @@ public abstract class Weapon_OnKillBossOrElite : Gear
 {
     protected abstract AttributeValue[] Prize { get; }
 
+    public override int Won => Buff.IsOn ? 1 : 0;
+    public override void WinAgain() => OnKillBossOrElite();
+
     protected override void OnDeInit()
     {
         OnPlayerBeAttacked(default, 0);
@@ -46,6 +49,9 @@ public sealed class Weapon_OnKillBossOrElite_WaistMechanicalArmor : Gear
 {
     /// <summary>Its shields that are still whole.</summary>
     int _charges;
+
+    public override int Won => _charges;
+    public override void WinAgain() => OnKillBossOrElite();
 
     protected override void OnDeInit()
     {

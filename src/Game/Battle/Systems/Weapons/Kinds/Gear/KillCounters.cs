@@ -67,6 +67,9 @@ public sealed class Weapon_KillCounter_TitaniumBelt : Weapon_KillCounter
 {
     bool _isGiven;
 
+    public override int Won => _isGiven ? 1 : 0;
+    public override void WinAgain() => OnKillCountEnough();
+
     protected override void OnKillCountEnough()
     {
         if (_isGiven) return;

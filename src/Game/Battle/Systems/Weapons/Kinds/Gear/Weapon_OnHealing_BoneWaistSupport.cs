@@ -5,6 +5,9 @@ public sealed class Weapon_OnHealing_BoneWaistSupport : Gear
 {
     int _times;
 
+    public override int Won => _times;
+    public override void WinAgain() => OnPlayerHealing(HealSource.Meat, 0);
+
     protected override void OnPlayerHealing(HealSource source, float amount)
     {
         if (source != HealSource.Meat || _times >= WeaponConfig.Params.GetInt("MaxTimes")) return;
