@@ -31,7 +31,9 @@ public sealed class SettingPanelCtrl_CN : SettingPanelCtrl
     void OnButtonLoginOut()
     {
         CloseSelf();
-        QevGame.UI.ShowPopCommonWithCost(MultiLanguageAssistant.GetLanguage("Start_Notice"), MultiLanguageAssistant.GetLanguage("Settings_LogOut_Ask"), showClose: false, twoButtons: true, cost: null, AccountSteps.SignOut, null, null);
+        // Its buttons alone answer: whoever taps on below it would close it, and begin a battle.
+        QevGame.UI.ShowPopCommonFull(MultiLanguageAssistant.GetLanguage("Start_Notice"), MultiLanguageAssistant.GetLanguage("Settings_LogOut_Ask"), showClose: false, twoButtons: true,
+            closeOnMask: false, "", "", cost: null, AccountSteps.SignOut, null, null);
     }
 
     void OnButtonQuit()
