@@ -117,6 +117,23 @@ public sealed class DeathTests : NetTest
         Assert.Equal((null, BattleState.GameOver, true), (Offer, BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
     }
 
+    /// <summary>His last shots are still flying when he falls.</summary>
+    [Fact]
+    public void Whoever_takes_the_last_boss_with_him_has_won_and_is_offered_nothing()
+    {
+        Enter(2, diamonds: 100, cocoa: 1);
+        GameDataHub.Battle.Counters.WaveIndex = int.MaxValue;
+        BattleManager.Leave();
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.Handler!.EnterGame();
+        StepUntil(static () => BattleManager.BossFight.GetBossHpInfo() != null);
+        Hero.TakeDamage(int.MaxValue, 0, DamageSource.Bullet);
+        Steps(60);
+        foreach (var boss in BattleWorld.World.All.With<CBoss, CDestroy>()) BattleWorld.World.Get<CDestroy>(boss).Destroy = true;
+        Steps(60 * 6);
+        Assert.Equal((null, BattleState.GameOver, true), (Offer, BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
+    }
+
     void Enter(uint chapter, int diamonds, int cocoa)
     {
         Prepare(player =>

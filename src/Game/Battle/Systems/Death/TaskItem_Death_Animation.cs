@@ -15,6 +15,7 @@ public sealed class TaskItem_Death_Animation() : TaskItem_DeathBase(TaskDeathHan
 
     protected override void OnUpdate(float deltaTime)
     {
-        if ((_time += deltaTime) >= Length) Finish();
+        // Whoever has taken the last boss with him sleeps on until he has won.
+        if ((_time += deltaTime) >= Length && BattleManager.WaveManager is not { IsAsGoodAsWon: true }) Finish();
     }
 }

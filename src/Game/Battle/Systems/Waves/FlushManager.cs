@@ -27,6 +27,9 @@ public sealed partial class FlushManager
     public bool Running { get; private set; }
     public bool IsLastWave { get; private set; }
 
+    /// <summary>The last boss has fallen. The run is won when the rest of his wave, a second at most, is over.</summary>
+    public bool IsAsGoodAsWon => Running && IsLastWave && !_stop.IsActive && CurrentControl?.Config.BossPool.Count > 0;
+
     /// <summary>Living monsters of the two rings.</summary>
     public int MonsterAlive { get; set; }
     public int MonsterAlive2 { get; set; }
