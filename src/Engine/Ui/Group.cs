@@ -30,12 +30,19 @@ public sealed class Group : Component
     /// <summary>Off: touches go through all below.</summary>
     public bool TakesTouches { get; set; } = true;
 
+    /// <summary>It covers what was there before. Of what comes and goes in a place of its own, the rest of the screen takes no notice.</summary>
+    public bool Covers { get; set; } = true;
+
     /// <summary>All below comes into sight now. For a moment touches still go to what lies behind it.</summary>
-    public void Appear() => _seenSince = Newest = Time.UnscaledNowExact;
+    public void Appear()
+    {
+        _seenSince = Time.UnscaledNowExact;
+        if (Covers) Newest = _seenSince;
+    }
 
     protected override void OnDisable()
     {
-        if (_seenSince > double.NegativeInfinity) Gone = Time.UnscaledNowExact;
+        if (Covers && _seenSince > double.NegativeInfinity) Gone = Time.UnscaledNowExact;
     }
 
     internal bool CanBeMeant => TakesTouches && Alpha >= Faint && Time.UnscaledNowExact - _seenSince >= Glance;

@@ -42,6 +42,26 @@ public sealed class MainScreenTests : NetTest
         QevGame.UI.CloseUI(WindowID.MainUIPanel);
     }
 
+    /// <summary>Nobody can have seen the page yet that comes with the tab; the other tabs were there all the time.</summary>
+    [Fact]
+    public void Whoever_leafs_through_the_tabs_is_heard_each_time()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        Steps(30);
+        var places = Panel.mDownCtrl.m_itemList.ConvertAll(static tab => GameUtils.GetWorldRect(tab.Button.Node.Box!).Center);
+        foreach (int page in new[] { Challenges, Talents })
+        {
+            Input.PointerDown(1, places[page]);
+            Steps(3);
+            Input.PointerUp(1, places[page]);
+            Steps(6);
+            Assert.Equal($"{page}", Shown);
+            Assert.Null(Canvases.Touched(new(540, 960)));
+        }
+    }
+
     [Fact]
     public void It_opens_on_the_page_that_the_player_comes_from()
     {

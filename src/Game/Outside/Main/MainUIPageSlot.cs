@@ -52,7 +52,10 @@ public sealed class MainUIPageSlot
     {
         if (page == null) return;
         page.Node.Active = active;
-        // A tap that follows at once was meant for the page before.
-        if (active) page.Node.GetOrAdd<Group>().Appear();
+        if (!active) return;
+        // A tap on it that follows at once was meant for the page before; one on the next tab counts.
+        var sight = page.Node.GetOrAdd<Group>();
+        sight.Covers = false;
+        sight.Appear();
     }
 }
