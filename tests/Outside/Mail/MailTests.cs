@@ -22,7 +22,10 @@ public sealed class MailTests : NetTest
         var present = Box.mailList[0];
         CommonData? changes = null;
         Box.CallReceiveReward(present.mailId, answer => changes = answer);
+        // Until then nobody begins a battle, which it would cover.
+        Assert.True(QevGame.UI.TryGetUI(WindowID.NetDoing, out _));
         StepUntil(() => changes != null);
+        Assert.False(QevGame.UI.TryGetUI(WindowID.NetDoing, out _));
         Assert.Equal(present.rewards!.Select(reward => (reward.id, reward.count)), changes!.Reward.Select(reward => ($"{reward.ConfigId}", (ulong)reward.Count)));
         Box.RewardReceived(present);
         Assert.DoesNotContain(present, Box.mailList);

@@ -67,14 +67,19 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
         UpdateMailStates();
     }
 
-    /// <summary>Takes what is in the mail, once. The answer tells what has changed, as the game server would.</summary>
+    /// <summary>
+    /// Takes what is in the mail, once. The player waits for it: shown in a battle, it would hide the monsters. The answer tells what has
+    /// changed, as the game server would.
+    /// </summary>
     public void CallReceiveReward(string mailId, Action<CommonData> onSuccess)
     {
         if (!_claimed.Add(mailId)) return;
         RefreshMailSetting();
         string? asker = UserId;
+        QevGame.UI.ShowNetDoing(true);
         MailManager.GetMailReward([mailId], (answer, error, code) =>
         {
+            QevGame.UI.ShowNetDoing(false);
             // His next login brings it.
             if (asker != UserId) return;
             var reward = answer?.rewards.FirstOrDefault();
