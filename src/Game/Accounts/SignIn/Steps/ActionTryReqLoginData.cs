@@ -75,7 +75,7 @@ public sealed class ActionTryReqLoginData : AbstrackActionProcess
     {
         var account = AccountDataUtil.ParseLoginAccountInfo(answer, _channelName);
         BlackBoard!.SetValue(LoginNote.Account, account);
-        if (mIsPhone) MessageNotice.Dismiss();
+        MessageNotice.Dismiss();
         if (answer.data.isNewUser && PlatformHelper.IsOffical())
         {
             QevGame.Sdk.Analytics?.Track_First_Active();
