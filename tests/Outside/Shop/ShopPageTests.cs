@@ -204,15 +204,21 @@ public sealed partial class ShopPageTests : TillTest
     public void Offers_that_go_and_come_again_move_nothing_that_he_looks_at()
     {
         const string offers = "ShopDailyStorePanel";
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
+        QevGame.UI.CloseUI(WindowID.LoginActivityPanel);
         for (float place = 0; place < Scroll.Reach.Y + 400; place += 400)
         {
             Scroll.Place = new(0, Math.Min(place, Scroll.Reach.Y));
             Steps(2);
             var before = Ways();
             string seen = Sections.First(name => name != offers && before[name] + Scene.All<ShopItemCtrl>().Single(section => section.Node.Name == name).ItemSize.Y > 0);
+            string[] below = [.. Sections.SkipWhile(static name => name != offers).Skip(1)];
             Device.SimulateOffline = true;
             StepUntil(static () => !Sections.Contains(offers));
+            // What takes their place draws for diamonds without a question.
+            Assert.Empty(Reached().Intersect(below));
             Steps(60);
+            Assert.NotEmpty(Reached());
             // Nothing stands above the first section.
             if (Scroll.Place.Y > 0) Assert.Equal(before[seen], Ways()[seen], 1f);
             Device.SimulateOffline = false;
@@ -221,6 +227,11 @@ public sealed partial class ShopPageTests : TillTest
             foreach (var (section, way) in Ways()) Assert.Equal(before[section], way, 1f);
         }
         Assert.Empty(Errors);
+
+        // With a button that a finger can touch.
+        static IEnumerable<string> Reached() => Scene.All<ShopItemCtrl>().Select(static section => section.Node).Where(static section =>
+            Scene.All<ButtonCtrl>().Any(button => button.Node.IsWithin(section) && Canvases.Touched(GameUtils.GetWorldRect(button.Node.Box!).Center) == button.Node))
+            .Select(static section => section.Name);
 
         // From the upper edge of the page.
         static Dictionary<string, float> Ways() =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brimwold.UI;
 
 namespace Brimwold;
@@ -84,6 +85,7 @@ sealed class ShopSections(Component owner, Node content)
             bool isNew = !_views.TryGetValue(section.Key, out var view);
             if (isNew) view = Create(section, isFirst ? _views.Count : 0);
             if (view == null) continue;
+            bool wasShown = view.Node.Active;
             view.Node.Active = true;
             _shown.Add(view);
             bool works = Try(view, static view =>
@@ -94,7 +96,10 @@ sealed class ShopSections(Component owner, Node content)
             if (build != _build) yield break;
             if (works)
             {
-                view.Node.Box!.AnchoredPosition = new(0, -height);
+                var place = new Vector2(0, -height);
+                // Whoever reaches for what stood there must not pay for this.
+                if (!isNew && (!wasShown || view.Node.Box!.AnchoredPosition != place)) view.Node.Get<Group>()!.Appear();
+                view.Node.Box!.AnchoredPosition = place;
                 height += view.ItemSize.Y;
             }
             else
@@ -122,7 +127,7 @@ sealed class ShopSections(Component owner, Node content)
         _views.Add(section.Key, view);
         Try(view, static view => view.OnInit());
         var group = node.Get<Group>() ?? node.Add<Group>();
-        group.Alpha = 0;
+        (group.Alpha, group.Covers) = (0, false);
         Sequence.Of(group).Wait(place * FadeStep).Append(group.FadeTo(1, FadeTime)).Unscaled();
         return view;
     }
