@@ -70,6 +70,8 @@ static partial class Pointers
         var pointer = Get(id);
         if (!pointer.IsDown) return;
         Move(id, place);
+        // Something may have come above it while the finger lay still.
+        if (pointer.IsTap) Hover(pointer, Under(pointer));
         pointer.IsDown = false;
         pointer.Delta = default;
         var clicked = !pointer.IsTap || Receiver<IPointerClick>(pointer.Over) != pointer.Clicked ? null : pointer.Clicked;

@@ -143,15 +143,17 @@ public sealed class PointerTests : InterfaceTest
         Assert.Contains("up", recorder.Calls);
     }
 
-    [Fact]
-    public void WhatComesAboveDuringThePressTakesTheClick()
+    [Theory]
+    [InlineData(250)]
+    [InlineData(251)]
+    public void WhatComesAboveDuringThePressTakesTheClick(float liftedAt)
     {
         var recorder = PutRecorder(Screen, "a");
         App.Step();
         Down(250, 250);
         Put<TouchArea>(Screen, 0, 0, 1080, 1920);
         App.Step();
-        Up(251, 250);
+        Up(liftedAt, 250);
         Assert.Equal(["enter", "down", "exit", "up"], recorder.Calls);
     }
 
