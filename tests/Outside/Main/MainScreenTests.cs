@@ -224,6 +224,24 @@ public sealed class MainScreenTests : NetTest
         Assert.True(MainUIPopSequence.IsQuiet);
     }
 
+    /// <summary>He goes to battle while his experience still flies.</summary>
+    [Fact]
+    public void A_level_that_the_bar_reaches_behind_closed_lids_is_told_when_they_open()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        QevGame.UI.ShowCurrency();
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 2 });
+        WindowNavigator.OpenWithTransition(null);
+        QevGame.Event.PushEvent(EventType.Main_Currency_SetExp, User.Info.GetTotalExp(), false);
+        QevGame.UI.TryGetUI(WindowID.Currency, out var bar);
+        StepUntil(() => ((UICurrency)bar!).mLevelCtrl is { CurrentLevel: 2, IsRising: false });
+        Assert.False(QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        WindowNavigator.HideTransition();
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+    }
+
     [Fact]
     public void Windows_that_stay_open_over_midnight_show_the_new_day()
     {

@@ -139,7 +139,13 @@ public sealed class UICurrency : UIBase
         Info.GetLevelByTotalExp(total, out int level, out int exp);
         float percent = (float)exp / GameUtils.User.GetExpByLevel(level);
         if (atOnce || level >= Info.MaxLevel) mLevelCtrl.InitData(level, percent);
-        else mLevelCtrl.UpdateToLevel(level, percent, static reached => QevGame.UI.OpenUI(WindowID.ExpLevelUpUIPanel, reached));
+        else mLevelCtrl.UpdateToLevel(level, percent, TellLevel);
+    }
+
+    /// <summary>Whoever is just going to battle would not see it: he hears of it when he comes back.</summary>
+    static void TellLevel(int reached)
+    {
+        if (!WindowNavigator.IsCovered) QevGame.UI.OpenUI(WindowID.ExpLevelUpUIPanel, reached);
     }
 
     void ShowCost(int amount)
