@@ -27,8 +27,8 @@ public sealed partial class FlushManager
     public bool Running { get; private set; }
     public bool IsLastWave { get; private set; }
 
-    /// <summary>The last boss has fallen. The run is won when the rest of his wave, a second at most, is over.</summary>
-    public bool IsAsGoodAsWon => Running && IsLastWave && !_stop.IsActive && CurrentControl?.Config.BossPool.Count > 0;
+    /// <summary>The last boss has fallen: the run is won in a second at most, when the rest of his wave is over.</summary>
+    public bool IsAsGoodAsWon => IsLastWave && !_stop.IsActive && CurrentControl?.Config.BossPool.Count > 0 && _nextWaveTime - CurrentTime <= 1;
 
     /// <summary>Living monsters of the two rings.</summary>
     public int MonsterAlive { get; set; }
