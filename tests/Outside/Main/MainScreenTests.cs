@@ -170,6 +170,20 @@ public sealed class MainScreenTests : NetTest
         Assert.Equal(5, ChapterRules.GetSelectedMission());
     }
 
+    /// <summary>He closes the game when he sees his new level.</summary>
+    [Fact]
+    public void A_new_chapter_is_chosen_before_its_turn_comes_to_be_told()
+    {
+        User.SetSystemUnlockMask(long.MaxValue);
+        User.Chapter.SetChapterCleared(true);
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        StepUntil(static () => MainUIPopSequence.IsQuiet);
+        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 2 });
+        User.Chapter.SetCurrentChapterId(5);
+        StepUntil(static () => QevGame.UI.TryGetUI(WindowID.ExpLevelUpUIPanel, out _));
+        Assert.Equal(5, ChapterRules.GetSelectedMission());
+    }
+
     /// <summary>He would play the old one again.</summary>
     [Fact]
     public void Nobody_goes_to_battle_before_he_has_heard_of_the_new_chapter()

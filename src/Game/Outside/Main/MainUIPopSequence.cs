@@ -206,7 +206,12 @@ public static class MainUIPopSequence
     {
         var chapter = GameDataHub.User.Chapter;
         if (!chapter.ChapterCleared) return;
-        if (chapter.MaxChapterLimit >= chapter.GetCurrentChapterId()) Announce(ChapterKind, WindowID.ChapterUnlockUIPanel);
+        if (chapter.MaxChapterLimit >= chapter.GetCurrentChapterId())
+        {
+            // Also for whoever closes the game while it still waits behind his new levels.
+            chapter.SetSelectedMission(chapter.GetCurrentChapterId());
+            Announce(ChapterKind, WindowID.ChapterUnlockUIPanel);
+        }
         // Its offers grow with the chapters.
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: false);
         // It begins with the end of the first one.
