@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>What the game asks of its server. Who asks hears the answer later, on the main thread.</summary>
 public static partial class NetworkManager
 {
-    const float PollInterval = .5f, DayPause = 60;
+    const float PollInterval = .5f, DayPause = 60, JournalPause = 30;
 
     /// <summary>Seconds by which the clock may go back because it is set right.</summary>
     const long Jitter = 60;
@@ -22,6 +22,9 @@ public static partial class NetworkManager
 
     /// <summary>There is a network; whether the server answers is another matter.</summary>
     public static bool IsNetConnect => Device.Reachability != Reachability.None;
+
+    /// <summary>In a battle a login would change what it runs with. Whoever is signed out would come in as somebody else, and lose his run.</summary>
+    static bool CanLogInAnew => IsNetConnect && !GameModules.IsInBattle && GameLogicManager.Instance.GetCurrentStrategyType() is not (GameLogicState.Login or GameLogicState.StartLoading);
 
     public static string GetNetType() => Device.Reachability switch { Reachability.Carrier => "2G/3G/4G", Reachability.Local => "Wifi", _ => "no net" };
 
@@ -91,9 +94,7 @@ public static partial class NetworkManager
         bool isPutBack = now < session.LastSeen - Jitter;
         if (!isPutBack) session.LastSeen = now;
         // Rounded to seconds, the day would end up to half a second before it does for the server, which would tell the old one once more.
-        if (reset == 0 || now <= reset && !isPutBack || Time.UnscaledNow < session.NextDayLogin || GameModules.IsInBattle || !IsNetConnect) return;
-        // Whoever is signed out would come in as somebody else, and lose his run.
-        if (GameLogicManager.Instance.GetCurrentStrategyType() is GameLogicState.Login or GameLogicState.StartLoading) return;
+        if (reset == 0 || now <= reset && !isPutBack || Time.UnscaledNow < session.NextDayLogin || !CanLogInAnew) return;
         // The server's clock may still show the old day.
         session.NextDayLogin = Time.UnscaledNow + DayPause;
         Login(activityGetCallback: _ =>
@@ -106,23 +107,35 @@ public static partial class NetworkManager
     static void Poll()
     {
         WatchDay();
+        WatchJournal();
         bool connected = IsNetConnect;
         if (connected == Session.Instance.WasConnected) return;
         Session.Instance.WasConnected = connected;
         // Some buttons are only there with a network.
         QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
-        if (connected) TrySyncCache(static ready =>
-        {
-            GLog.Log("Sync cache == Success ? {0}", ready);
-            if (ready) HttpNetManager.Instance.TrySyncAllCache();
-        });
+        if (connected) SendJournal();
     }
+
+    /// <summary>Answers were lost, or the server's disk was full: nobody may ask for anything else, and a won battle would wait on.</summary>
+    static void WatchJournal()
+    {
+        var session = Session.Instance;
+        if (Time.UnscaledNow < session.NextJournal) return;
+        session.NextJournal = Time.UnscaledNow + JournalPause;
+        if (CanLogInAnew && HttpNetManager.Instance is { IfCacheSyncing: false, IfHaveSyncCache: true }) SendJournal();
+    }
+
+    static void SendJournal() => TrySyncCache(static ready =>
+    {
+        GLog.Log("Sync cache == Success ? {0}", ready);
+        if (ready) HttpNetManager.Instance.TrySyncAllCache();
+    });
 
     sealed class Session : CInstance<Session>
     {
         public string Token = "";
         public bool IsLogin, IsSignedOut, IsSyncing, WasConnected;
-        public float NextDayLogin;
+        public float NextDayLogin, NextJournal;
         public long LastSeen;
     }
 }

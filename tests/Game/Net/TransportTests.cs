@@ -153,6 +153,20 @@ public sealed class TransportTests : NetTest
         StepUntil(() => !HttpNetManager.Instance.IfHaveSyncCache);
     }
 
+    /// <summary>The player may look at the main screen and ask for nothing else.</summary>
+    [Fact]
+    public void The_disk_has_room_again_and_the_journal_goes_out()
+    {
+        LogInAs(7, "");
+        Answer("-15");
+        NetworkManager.Init();
+        bool failed = false;
+        NetworkManager.RequestMissionStart(GameMode.MainMission, null, _ => failed = true);
+        StepUntil(() => failed);
+        Assert.True(HttpNetManager.Instance.IfHaveSyncCache);
+        StepUntil(() => !HttpNetManager.Instance.IfHaveSyncCache);
+    }
+
     [Fact]
     public void No_token_is_logged_or_kept()
     {
