@@ -20,7 +20,10 @@ public sealed partial class HttpNetManager : SingleClass<HttpNetManager>
     public const float RepeatPause = .5f;
 
     const int StaleNumber = 100, MostResends = 3;
-    const float TimeOutSeconds = 8, TimeOutSecondsLong = 25;
+    const float TimeOutSecondsLong = 25;
+
+    /// <summary>While a player waits.</summary>
+    public const float TimeOutSeconds = 8;
 
     /// <summary>A frame holds little more; the rest is for the token.</summary>
     const int MostBytes = 65_000;

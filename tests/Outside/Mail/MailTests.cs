@@ -114,6 +114,21 @@ public sealed class MailTests : NetTest
         Assert.True(MailManager.GetMailDataFromCache(id)!.claimed);
     }
 
+    /// <summary>The screen is covered while he waits.</summary>
+    [Fact]
+    public void Whoever_waits_for_a_present_in_vain_is_told_and_goes_on()
+    {
+        LogIn();
+        StepUntil(() => Box.GetRedDotCount() == 3);
+        Way = static request => request.RequestUri!.AbsolutePath.EndsWith("/receive") ? throw new HttpRequestException("lost") : null;
+        var tips = new List<object?>();
+        QevGame.Event.AddReceiver(EventType.Tips_ShowEnum, tip => tips.Add(tip.GetObject(0)));
+        Box.CallReceiveReward(Box.mailList[0].mailId, static _ => { });
+        Assert.True(IsWaiting);
+        StepUntil(() => !IsWaiting);
+        Assert.Equal([ETips.Tips_NetError], tips);
+    }
+
     [Fact]
     public void A_present_arrives_however_the_service_writes_its_names()
     {

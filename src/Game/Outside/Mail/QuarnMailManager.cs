@@ -92,7 +92,11 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
             GLog.LogError("QuarnMailManager.GetMailReward. code:{0} {1} {2}", code, reward?.code, error);
             if (code == (int)HttpStatusCode.InsufficientStorage) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Disk_Failure);
             // Nobody knows whether the player has got it, or what it was.
-            else if (reward is null or { code: 0 }) NetworkManager.TryLogin();
+            else if (reward is null or { code: 0 })
+            {
+                QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+                NetworkManager.TryLogin();
+            }
             RequestMailList();
         });
     }

@@ -10,6 +10,9 @@ public static partial class MailManager
     const string SDKVersion = "2.0";
     const int NoAnswer = -1;
 
+    /// <summary>Nobody waits for most answers.</summary>
+    const float TimeOutSeconds = 60;
+
     /// <summary>What has no value is left out.</summary>
     internal static readonly JsonSerializerOptions Format = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
     internal static readonly Dictionary<string, object> customData = [];
@@ -66,10 +69,14 @@ public static partial class MailManager
     public static void DeleteMails(string[] pMails, Action<object?, string?, int> onComplete) =>
         Send("DELETE", "/api/v1/mails", new { mails = pMails, Setting.userId, clientData = ClientData() }, onComplete);
 
-    /// <param name="key">The service does it once, however often it is asked with the same key.</param>
+    /// <param name="key">The service does it once, however often it is asked with the same key. The player waits for it.</param>
     internal static void Send<T>(string method, string path, object? body, Action<T?, string?, int> onComplete, string? key = null, int repeats = 0) where T : class
     {
-        var call = new HttpCall(method, Setting.serverUrl + path) { Body = body == null ? null : JsonSerializer.SerializeToUtf8Bytes(body, Format), Timeout = 60 };
+        var call = new HttpCall(method, Setting.serverUrl + path)
+        {
+            Body = body == null ? null : JsonSerializer.SerializeToUtf8Bytes(body, Format),
+            Timeout = key == null ? TimeOutSeconds : HttpNetManager.TimeOutSeconds,
+        };
         call.Headers["Content-Type"] = "application/json";
         call.Headers["SDKVersion"] = SDKVersion;
         if (key != null) call.Headers["messageGuid"] = key;
