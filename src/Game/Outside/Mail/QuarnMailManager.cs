@@ -95,6 +95,7 @@ public sealed class QuarnMailManager : CInstance<QuarnMailManager>
             else if (reward is null or { code: 0 })
             {
                 QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_NetError);
+                NetworkManager.LogInFirst();
                 NetworkManager.TryLogin();
             }
             RequestMailList();
