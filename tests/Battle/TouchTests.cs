@@ -129,6 +129,40 @@ public sealed class TouchTests : BattleTest
         Assert.Equal("start start end start end", string.Join(' ', told));
     }
 
+    /// <summary>Whoever steers by keys clicks and holds the mouse as well.</summary>
+    [Fact]
+    public void Keys_steer_on_while_a_finger_only_rests_on_the_stick()
+    {
+        Input.KeyDown(Key.Right);
+        Steps(2);
+        Input.PointerDown(Input.Mouse, Thumb);
+        Expect(Vector3.UnitX);
+        Point(5, 5, Vector3.UnitX);
+        Point(0, 60, Vector3.UnitZ);
+        Point(3, 0, Vector3.UnitX);
+        Input.KeyUp(Key.Right);
+        Expect(default);
+        Point(-60, 0, -Vector3.UnitX);
+        Input.KeyDown(Key.Up);
+        Expect(-Vector3.UnitX);
+        Input.PointerUp(Input.Mouse, Thumb);
+        Expect(Vector3.UnitZ);
+        Input.KeyUp(Key.Up);
+        Expect(default);
+
+        void Point(float x, float y, Vector3 way)
+        {
+            Input.PointerMove(Input.Mouse, Thumb + new Vector2(x, y));
+            Expect(way);
+        }
+
+        void Expect(Vector3 way)
+        {
+            Steps(2);
+            Assert.Equal(way, Hero.MoveDirection);
+        }
+    }
+
     /// <summary>Whatever comes up is touched before it is seen, and the buttons below it too.</summary>
     [Fact]
     public void Hasty_hands_break_no_battle()

@@ -32,6 +32,7 @@ public sealed class Joy : Component, IPointerDrag
     Group _all = null!;
     Vector2 _home, _middle, _pushed;
     float _outer, _inner;
+    bool _isTouched;
 
     /// <summary>Somebody steers.</summary>
     [NotKept] public bool IsHeld { get; private set; }
@@ -46,27 +47,32 @@ public sealed class Joy : Component, IPointerDrag
 
     void IPointerDrag.OnBeginDrag(Pointer pointer)
     {
-        (IsHeld, _pushed) = (true, default);
+        IsHeld = _isTouched = true;
         _middle = pointer.DragStart;
-        Follow(pointer.Position);
+        Follow(_pushed == default ? pointer.Position : _middle + _pushed * _inner);
         On_JoyTouchStart?.Invoke(_data);
     }
 
     void IPointerDrag.OnDrag(Pointer pointer)
     {
-        if (!IsHeld) return;
+        if (!_isTouched || _pushed != default && Vector2.Distance(pointer.Position, _middle) <= Still) return;
+        _pushed = default;
         Follow(pointer.Position);
         On_JoyTouching?.Invoke(_data);
     }
 
-    void IPointerDrag.OnEndDrag(Pointer pointer) => Release();
+    void IPointerDrag.OnEndDrag(Pointer pointer)
+    {
+        _isTouched = false;
+        if (_pushed == default) Release();
+    }
 
-    /// <summary>Steers without a finger, as keys do; one that lies on the stick goes first.</summary>
+    /// <summary>Steers without a finger, as keys do; one that pulls the stick goes first, one that only rests there does not.</summary>
     /// <param name="way">Of length 1, or zero to let go.</param>
     public void Push(Vector2 way)
     {
-        if (way == _pushed || IsHeld && _pushed == default) return;
-        if (way == default)
+        if (way == _pushed || _isTouched && _pushed == default && _data.direction != default) return;
+        if (way == default && !_isTouched)
         {
             Release();
             return;
@@ -117,7 +123,7 @@ public sealed class Joy : Component, IPointerDrag
     void Release()
     {
         if (!IsHeld) return;
-        (IsHeld, _pushed) = (false, default);
+        (IsHeld, _isTouched, _pushed) = (false, false, default);
         (_data.direction, _data.length) = (default, 0);
         GoHome();
         On_JoyTouchEnd?.Invoke(_data);
