@@ -63,8 +63,10 @@ public sealed class Joy : Component, IPointerDrag
 
     void IPointerDrag.OnEndDrag(Pointer pointer)
     {
-        _isTouched = false;
-        if (_pushed == default) Release();
+        // Keys go on at once, from where the stick is at home.
+        var keys = _pushed;
+        Release();
+        Push(keys);
     }
 
     /// <summary>Steers without a finger, as keys do; one that pulls the stick goes first, one that only rests there does not.</summary>
