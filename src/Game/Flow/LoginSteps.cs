@@ -37,6 +37,7 @@ static class LoginSteps
         ("mail", static _ => QuarnMailManager.Instance.RequestMailList()),
         ("purchases", static _ => QevGame.Purchase?.FinishOrders()),
         ("platform", static _ => PlatformHelper.Platform.LoginSendData()),
+        ("town", ShowTown),
     ];
 
     /// <summary>When the list of activities has come.</summary>
@@ -143,6 +144,14 @@ static class LoginSteps
         guide.InitCompleteGuide(login.Player.GuideMask);
         if (mission.MissionId <= 1 && mission.SurvivalSeconds == 0) guide.Meet();
         else if (!guide.HasMet && !guide.IsGuideOver(walking)) guide.KnowAll();
+    }
+
+    /// <summary>The server was out of reach when he signed in, and he has come into the town of somebody who has nothing yet.</summary>
+    static void ShowTown(LoginAnswer login)
+    {
+        if (!login.IsOtherAccount || GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.Outside) return;
+        // On his way to battle he sees it when he comes home.
+        if (!QevGame.UI.TryGetUI(WindowID.TransitionUI, out _)) GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, immediate: true);
     }
 
     static void TellAnalytics(LoginAnswer login)

@@ -170,6 +170,20 @@ public sealed class MainScreenTests : NetTest
         Assert.Equal(5, ChapterRules.GetSelectedMission());
     }
 
+    /// <summary>Until then it is that of somebody who has nothing yet.</summary>
+    [Fact]
+    public void Whoever_signs_in_while_the_server_is_out_of_reach_finds_his_town_when_it_answers()
+    {
+        Prepare(static player => (player.SystemMask, player.Mission.MissionId) = (1_048_572, 5));
+        AccountSteps.ForgetPlayer();
+        BrimwoldOutside.mainMenuEntered = true;
+        GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, immediate: true);
+        Assert.True(Panel.mDownCtrl.GetLock((int)MainPageType.eShop));
+        LogIn();
+        Assert.False(Panel.mDownCtrl.GetLock((int)MainPageType.eShop));
+        Assert.Equal(ChapterText.GetTitle(5), Panel.Node.GetBelow<MainUIGameModeMainMission>()!.TextChapterName.Value);
+    }
+
     /// <summary>He closes the game when he sees his new level.</summary>
     [Fact]
     public void A_new_chapter_is_chosen_before_its_turn_comes_to_be_told()
