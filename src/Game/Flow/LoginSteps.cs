@@ -149,7 +149,8 @@ static class LoginSteps
     /// <summary>The server was out of reach when he signed in, and he has come into the town of somebody who has nothing yet.</summary>
     static void ShowTown(LoginAnswer login)
     {
-        if (!login.IsOtherAccount || GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.Outside) return;
+        // A new player has nothing either, and the guide may just lead him.
+        if (!login.IsOtherAccount || login.Player.UserMission.MissionId <= 1 || GameLogicManager.Instance.GetCurrentStrategyType() != GameLogicState.Outside) return;
         // On his way to battle he sees it when he comes home.
         if (!QevGame.UI.TryGetUI(WindowID.TransitionUI, out _)) GameLogicManager.Instance.ChangeStrategy(GameLogicState.Outside, immediate: true);
     }
