@@ -33,6 +33,9 @@ public sealed partial class HttpNetManager
         ShowBoard(board, text);
     }
 
+    /// <summary>The server has said that it is closed, or the like, and would say so again.</summary>
+    public static bool ShowsBoard => NotificationBoardPanelCtrl.IsShown;
+
     static void ShowBoard(BoardType kind, string? text) =>
         QevGame.UI.OpenUI(WindowID.NotificationBoard, new NotificationBoardPanelCtrl.NotificationBoardParam(kind, text));
 

@@ -122,8 +122,7 @@ public static partial class NetworkManager
         var session = Session.Instance;
         if (Time.UnscaledNow < session.NextJournal) return;
         session.NextJournal = Time.UnscaledNow + JournalPause;
-        // The server has said that it is closed, or the like, and would say so again.
-        if (!CanLogInAnew || HttpNetManager.Instance.IfCacheSyncing || QevGame.UI.TryGetUI(WindowID.NotificationBoard, out _)) return;
+        if (!CanLogInAnew || HttpNetManager.Instance.IfCacheSyncing || HttpNetManager.ShowsBoard) return;
         // Without a login he stands in the town as it was known last, which is empty for whoever has just signed in.
         if (!IsLogin || HttpNetManager.Instance.IfHaveSyncCache) SendJournal();
     }

@@ -7,6 +7,8 @@ public sealed class NotificationBoardPanelCtrl : UIBase
 {
     public SmallBoardCtrl SmallBoard = null!;
 
+    public static bool IsShown => QevGame.UI.GetOpenIds().Contains(WindowID.NotificationBoard);
+
     /// <param name="Msg">What the server says about it; each kind reads it in its own way.</param>
     public sealed record NotificationBoardParam(BoardType Kind, string? Msg);
 
