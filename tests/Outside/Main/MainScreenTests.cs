@@ -239,15 +239,21 @@ public sealed class MainScreenTests : NetTest
         Assert.Equal((3, MultiLanguageAssistant.GetLanguage("Mission_Clear")), (page.m_missionBoxCtrl.m_redNode.Value, page.Node.GetBelow<MainUIGameModeMainMission>()!.TextBestStage.Value));
     }
 
-    /// <summary>Experience is still on its way there.</summary>
-    [Fact]
-    public void Levels_that_the_bar_has_yet_to_reach_are_left_to_it()
+    /// <summary>The bar has yet to show it.</summary>
+    void ReachLevelOnMainScreen()
     {
         User.SetSystemUnlockMask(long.MaxValue);
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         QevGame.UI.ShowCurrency();
         StepUntil(static () => MainUIPopSequence.IsQuiet);
         GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 2 });
+    }
+
+    /// <summary>Experience is still on its way there.</summary>
+    [Fact]
+    public void Levels_that_the_bar_has_yet_to_reach_are_left_to_it()
+    {
+        ReachLevelOnMainScreen();
         Steps(60);
         Assert.True(MainUIPopSequence.IsQuiet);
     }
@@ -256,11 +262,7 @@ public sealed class MainScreenTests : NetTest
     [Fact]
     public void A_level_that_the_bar_reaches_behind_closed_lids_is_told_when_they_open()
     {
-        User.SetSystemUnlockMask(long.MaxValue);
-        QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        QevGame.UI.ShowCurrency();
-        StepUntil(static () => MainUIPopSequence.IsQuiet);
-        GameUtils.HandelResponse.HandleResponse_UserLevel(new() { Level = 2 });
+        ReachLevelOnMainScreen();
         WindowNavigator.OpenWithTransition(null);
         QevGame.Event.PushEvent(EventType.Main_Currency_SetExp, User.Info.GetTotalExp(), false);
         QevGame.UI.TryGetUI(WindowID.Currency, out var bar);

@@ -14,13 +14,12 @@ public abstract class Weapon_KillCounter : Gear
     {
         base.OnInit();
         (_killCount, _maxLevel, Value) = (WeaponConfig.Params.GetInt("KillCount"), WeaponConfig.Params.GetInt("MaxLevel"), Param("Value"));
-        // A run that goes on keeps what he has won by it.
+        // A run that goes on counts on.
         (CurrentLevel, _counter) = Math.DivRem(BattleManager.KillCount, _killCount);
         if (_maxLevel >= 0) CurrentLevel = Math.Min(CurrentLevel, _maxLevel);
-        if (CurrentLevel > 0) Restore();
     }
 
-    protected virtual void Restore() { }
+    public sealed override void WinAgain() => OnKillCountEnough();
 
     protected sealed override void OnEnemyDead(Vector3 place)
     {
@@ -37,14 +36,14 @@ public abstract class Weapon_KillCounter : Gear
 /// <summary>He hits harder and harder.</summary>
 public sealed class Weapon_KillCounter_ApRate : Weapon_KillCounter
 {
-    protected override void Restore() => OnKillCountEnough();
+    public override int Won => Buff.IsOn ? 1 : 0;
     protected override void OnKillCountEnough() => Buff.Set(new AttributeValue(Stat.ApRate, 1 + Value * CurrentLevel));
 }
 
 /// <summary>He attacks faster and faster.</summary>
 public sealed class Weapon_KillCounter_CdTimeRate : Weapon_KillCounter
 {
-    protected override void Restore() => OnKillCountEnough();
+    public override int Won => Buff.IsOn ? 1 : 0;
     protected override void OnKillCountEnough() => Buff.Set(new AttributeValue(Stat.CdTimeRate, 1 - Value * CurrentLevel));
 }
 
@@ -68,7 +67,6 @@ public sealed class Weapon_KillCounter_TitaniumBelt : Weapon_KillCounter
     bool _isGiven;
 
     public override int Won => _isGiven ? 1 : 0;
-    public override void WinAgain() => OnKillCountEnough();
 
     protected override void OnKillCountEnough()
     {
