@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 /// <summary>The windows that tell of items.</summary>
 public sealed class ItemWindowTests : WidgetTest
 {
-    const int Diamonds = 1, Gold = 2, Energy = 4, Key = 7, Revolver = 3010108;
+    const int Diamonds = 1, Gold = 2, Dreams = 3, Energy = 4, Key = 7, Revolver = 3010108;
 
     readonly List<string> _told = [];
 
@@ -58,6 +58,21 @@ public sealed class ItemWindowTests : WidgetTest
         Steps(3);
         Assert.Equal(["left", "page 2 False"], _told);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>The bottles come from the first challenge of each chapter alone, diamonds from all three.</summary>
+    [Theory]
+    [InlineData(Dreams, 0b0000, 2)]
+    [InlineData(Dreams, 0b0010, 1)]
+    [InlineData(Diamonds, 0b0010, 2)]
+    [InlineData(Diamonds, 0b1110, 1)]
+    public void Challenges_are_a_way_as_long_as_they_have_some_of_it_left(int item, int taken, int ways)
+    {
+        var progress = GameDataHub.User.Chapter;
+        progress.SetCurrentChapterId(progress.MaxChapterLimit + 1);
+        for (int chapter = 1; chapter <= progress.MaxChapterLimit; chapter++) progress.ChallengeRecords[chapter] = progress.ChallengeRewardLogs[chapter] = taken;
+        Windows.OpenMaterialNeededPop(null, 30, item);
+        Assert.Equal(ways, Window<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel).JumpCellParent.AllBelow<JumpCellCtrl>().Count);
     }
 
     [Fact]

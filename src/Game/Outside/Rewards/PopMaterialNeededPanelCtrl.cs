@@ -39,7 +39,7 @@ public sealed class PopMaterialNeededPanelCtrl : UIBase
             return;
         }
         RewardItem.SetData(_item.id, 0);
-        foreach (int type in _item.JumpType.Where(JumpCellCtrl.IsInReach))
+        foreach (int type in _item.JumpType.Where(type => JumpCellCtrl.IsInReach(type, _item.id)))
         {
             var cell = JumpCellModel.Node.Copy(JumpCellParent).Get<JumpCellCtrl>()!;
             cell.Init(type, OnJumpClicked);

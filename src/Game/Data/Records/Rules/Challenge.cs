@@ -11,6 +11,10 @@ public static class Challenge
     public static bool IsFinished(int challengeId) => Progress.IsChallengePassed(challengeId);
     public static bool IsRewardReceived(int challengeId) => Progress.IsChallengeRewardTaken(challengeId);
 
+    /// <summary>One that is open still has it for the player: each reward comes once.</summary>
+    public static bool CanBring(int itemId) => CsvAssistant.GetchallengeCsv().GetTable().Exists(row =>
+        IsUnlock(row.ChallengeID) && !IsRewardReceived(row.ChallengeID) && RewardRules.GetRewards(row.Reward).Exists(reward => reward.DropId == itemId));
+
     public static bool IsUnlock(int challengeId)
     {
         var unlock = CsvAssistant.GetchallengeCsv().GetRowByKey(challengeId)?.unlock;
