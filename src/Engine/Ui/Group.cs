@@ -45,5 +45,8 @@ public sealed class Group : Component
         if (Covers && _seenSince > double.NegativeInfinity) Gone = Time.UnscaledNowExact;
     }
 
+    /// <summary>It covers what was there before, and nobody can have seen that yet.</summary>
+    internal bool IsComing => Covers && TakesTouches && Time.UnscaledNowExact - _seenSince < Glance;
+
     internal bool CanBeMeant => TakesTouches && Alpha >= Faint && Time.UnscaledNowExact - _seenSince >= Glance;
 }

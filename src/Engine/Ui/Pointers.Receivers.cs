@@ -44,12 +44,16 @@ static partial class Pointers
     {
         if (_lastTap.Node == null) return false;
         double now = Time.UnscaledNowExact, passed = Group.Changed - _lastTap.Time;
-        if (Group.HasNews && passed is >= 0 and < LongestEcho && Receiver<IPointerClick>(Walk.Find(place)) != _lastTap.Node) return true;
+        if (Group.HasNews && passed is >= 0 and < LongestEcho && !IsStillOpen(place)) return true;
         if (now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return false;
-        if (Receiver<IPointerClick>(Walk.Find(_lastTap.Place)) == _lastTap.Node) return false;
+        if (IsStillOpen(_lastTap.Place)) return false;
         _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, _lastTap.Time + LongestEcho));
         return true;
     }
+
+    /// <summary>What was tapped last is there, and nothing is just covering it.</summary>
+    static bool IsStillOpen(Vector2 place) =>
+        Receiver<IPointerClick>(Walk.Find(place)) == _lastTap.Node && Receiver<IPointerClick>(Walk.Find(place, early: true)) == _lastTap.Node;
 
     /// <summary>One window has just taken the place of another: what lies behind them was not in sight.</summary>
     static bool IsBetweenWindows => Time.UnscaledNowExact < Group.Newest + Group.Glance && Group.Newest - Group.Gone < Group.Glance;

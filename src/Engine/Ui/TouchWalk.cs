@@ -11,13 +11,14 @@ sealed class TouchWalk : CanvasWalk
     Vector2 _point;
     Node? _hit, _held;
     // The hit is a control, and touched inside its box.
-    bool _sure;
+    bool _sure, _early;
 
     /// <param name="point">In units of the interface.</param>
     /// <param name="held">What a pointer presses: it counts a little larger.</param>
-    public Node? Find(Vector2 point, Node? held = null)
+    /// <param name="early">What is just covering the others counts already.</param>
+    public Node? Find(Vector2 point, Node? held = null, bool early = false)
     {
-        (_point, _hit, _held, _sure) = (point, null, held, false);
+        (_point, _hit, _held, _sure, _early) = (point, null, held, false, early);
         foreach (var canvas in Canvases.InOrder()) Run(canvas);
         return _hit;
     }
@@ -52,7 +53,7 @@ sealed class TouchWalk : CanvasWalk
         return ToLocal(lower, middle, out var local, out _) && lower.Box!.Area.Contains(local);
     }
 
-    protected override float Through(Group group) => group.CanBeMeant ? 1 : 0;
+    protected override float Through(Group group) => group.CanBeMeant || _early && group.IsComing ? 1 : 0;
 
     protected override bool EnterClip(Node node) => ToLocal(node, _point, out var local, out _) && node.Box!.Area.Contains(local);
 

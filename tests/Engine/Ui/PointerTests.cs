@@ -311,6 +311,26 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(clicks, start.Calls.Contains("click"));
     }
 
+    /// <summary>What he has bought comes up over the button, sooner or later.</summary>
+    [Theory]
+    [InlineData(30, 100, 1)]
+    [InlineData(90, 100, 1)]
+    [InlineData(30, 600, 2)]
+    public void HandThatTapsOnDoesNotBuyTwice(int updates, float place, int times)
+    {
+        var (buy, window) = (PutRecorder(Screen, "buy"), Put<Group>(Screen, place, place, 400, 400));
+        window.Node.Add<TouchArea>();
+        window.Node.Active = false;
+        App.Step();
+        Tap(250, 250);
+        for (int i = 0; i < updates; i++) App.Step();
+        window.Node.Active = true;
+        window.Appear();
+        for (int i = 0; i < 5; i++) App.Step();
+        Tap(250, 250);
+        Assert.Equal(times, buy.Calls.Count(static call => call == "click"));
+    }
+
     [Fact]
     public void HandThatTapsOnAndOnIsHeardAgainSoon()
     {
