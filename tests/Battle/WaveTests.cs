@@ -175,4 +175,39 @@ public sealed class WaveTests : BattleTest
         new FlushPosCircle(min, max).AddPlaces(default, 100, places);
         Assert.All(places, place => Assert.InRange(place.X, -BattleManager.Mission.MapSize[0] / 2, BattleManager.Mission.MapSize[0] / 2));
     }
+
+    /// <summary>What he left is kept, and could be won again and again.</summary>
+    [Theory]
+    [InlineData(3), InlineData(6)]
+    public void An_elite_or_a_boss_who_has_fallen_does_not_come_again_when_the_run_goes_on(int wave)
+    {
+        Enter();
+        GameDataHub.Battle.Counters.WaveIndex = wave;
+        Assert.Equal(1, GoOn());
+        foreach (var great in Great) BattleWorld.World.Get<CDestroy>(great).Destroy = true;
+        Steps(5);
+        BattleManager.SaveBattleCounters();
+        Assert.Equal((0, 0), (GoOn(), GoOn()));
+
+        static int GoOn()
+        {
+            BattleManager.Leave();
+            GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: true);
+            GameDataHub.Mode.Handler!.EnterGame();
+            Steps(120);
+            Assert.Equal(GameDataHub.Battle.Counters.WaveIndex, Waves.CurrentControl!.WaveIndex);
+            return Great.Count;
+        }
+    }
+
+    static List<Entity> Great
+    {
+        get
+        {
+            List<Entity> great = [];
+            foreach (var entity in BattleWorld.World.All.With<CEntityEnemy, CId>().Without<CDestroyDelay>())
+                if (ComponentFlags.ContainBossAndElite(BattleWorld.World.Get<CId>(entity).ComponentFlags)) great.Add(entity);
+            return great;
+        }
+    }
 }

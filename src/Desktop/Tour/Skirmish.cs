@@ -67,7 +67,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
 
         // A run that goes on can begin anywhere.
         var run = GameDataHub.Battle;
-        (run.RunData.MissionId, run.Counters.WaveIndex) = (field.Mission, field.Wave);
+        (run.RunData.MissionId, run.Counters.WaveIndex, run.Counters.FallenGreat) = (field.Mission, field.Wave, 0);
         (run.PlayerRecord.Level, run.PlayerRecord.ReportLearnedSkills, run.PlayerRecord.Hp) = (LastLevel, LastLevel - 1, int.MaxValue);
         (run.PlayerRecord.SkillIds, run.PlayerRecord.ChestIds) = ([.. skills.Where(id => id != held)], []);
         GameDataHub.Mode.SetMode(GameMode.MainMission, field.Mission, isResume: true);

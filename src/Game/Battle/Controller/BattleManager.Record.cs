@@ -58,6 +58,7 @@ public static partial class BattleManager
         GameDataHub.Battle.PlayerRecord.ChestIds = [.. Unopened];
         var counters = GameDataHub.Battle.Counters;
         (counters.WaveIndex, counters.KillCount, counters.ShotCount) = (waveIndex, KillCount, ShotCount);
+        if (WaveManager?.CurrentControl is { } wave) counters.FallenGreat = wave.FallenGreat;
         KeepResult(finish: false);
     }
 

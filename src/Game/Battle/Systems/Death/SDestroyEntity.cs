@@ -28,6 +28,7 @@ public sealed class SDestroyEntity(EntityWorld world) : BattleSystem(world)
             }
             if (id.HasFlag(ComponentFlags.CSystemKill)) continue;
             BattleManager.SpawnEntityDrops(id.EntityId, place, id.HasFlag(ComponentFlags.CBoss));
+            if (ComponentFlags.ContainBossAndElite(id.ComponentFlags) && BattleManager.WaveManager?.CurrentControl is { } wave && wave.Config.ID == property.EntityStats.WaveId) wave.FallenGreat++;
             if (id.HasFlag(ComponentFlags.CDeathCreator)) LeaveHeirs(id.EntityId, place);
             if (property.DestroyCreateBulletWeaponId != 0 && shots-- > 0) Fire(property.DestroyCreateBulletWeaponId, property.EntityStats.EntityId, place);
         }

@@ -25,6 +25,8 @@ public sealed partial class FlushControl_Monster
             GLog.LogError("Select boss error. Current GameModel - {0}.", GameDataHub.Mode.GameMode);
             return;
         }
+        bosses.RemoveRange(0, Math.Min(FallenGreat, bosses.Count));
+        if (bosses.Count == 0) return;
         var rows = bosses.ConvertAll(id => CsvAssistant.GetEntityCsv().GetRowByKey(id)!);
         var place = SetArena(rows);
         for (int i = 0; i < rows.Count; i++) EntityFactory.CreateEntity(rows[i].ID, place + PlaceOf(i, rows.Count), EntitySpawnKind.EnemyFollow);

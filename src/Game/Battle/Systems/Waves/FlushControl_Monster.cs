@@ -29,10 +29,13 @@ public sealed partial class FlushControl_Monster
     public int WaveIndex { get; }
     public float LifeTime { get; }
 
+    /// <summary>Its elites and bosses who have fallen. What they have left is kept, so a run that goes on does not bring them again.</summary>
+    public int FallenGreat { get; set; }
+
     /// <summary>It begins.</summary>
     public void Init()
     {
-        if (Config.ElitePoll is { Length: > 0 } elites && FlushPosBase.Create(Config.CircleRefreshType) is { } ring)
+        if (FallenGreat == 0 && Config.ElitePoll is { Length: > 0 } elites && FlushPosBase.Create(Config.CircleRefreshType) is { } ring)
         {
             _places.Clear();
             ring.AddPlaces(Hero.Position, 1, _places);

@@ -132,5 +132,6 @@ public sealed partial class FlushManager
             CurrentTime += length;
             _nextWaveTime += length;
         }
+        if (_controls.TryPeek(out var next) && next.WaveIndex == wave) next.FallenGreat = GameDataHub.Battle.Counters.FallenGreat;
     }
 }
