@@ -3,7 +3,7 @@ namespace Brimwold.Game.Tests;
 // What no line tells.
 public sealed partial class GearTests
 {
-    const int Rail = 40001, Crate = 50001, Blanket = 3020107, Coat = 3020207, Mittens = 3050303, ItchyGloves = 3050507, Skates = 3060307, DoorKey = 3030307;
+    const int Rail = 40001, Crate = 50001, Blanket = 3020107, RedBlanket = 3020111, Coat = 3020207, Mittens = 3050303, ItchyGloves = 3050507, Skates = 3060307, DoorKey = 3030307;
 
     [Fact]
     public void Gear_takes_back_all_that_it_gave()
@@ -74,6 +74,18 @@ public sealed partial class GearTests
         GoOn();
         Assert.Equal(attack, Stats.GetApRate());
         Fall();
+        Assert.True(Hero.IsDead);
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_does_not_let_him_hold_out_a_second_time()
+    {
+        Wear(RedBlanket);
+        Strike();
+        Assert.False(Hero.IsDead);
+        BattleManager.SaveBattleCounters();
+        GoOn();
+        Strike();
         Assert.True(Hero.IsDead);
     }
 

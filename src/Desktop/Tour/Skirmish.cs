@@ -69,7 +69,7 @@ sealed record Skirmish(int? Chapter, int? Second, string[] Skills, string[] Worn
         var run = GameDataHub.Battle;
         (run.RunData.MissionId, run.Counters.WaveIndex, run.Counters.FallenGreat) = (field.Mission, field.Wave, 0);
         (run.PlayerRecord.Level, run.PlayerRecord.ReportLearnedSkills, run.PlayerRecord.Hp) = (LastLevel, LastLevel - 1, int.MaxValue);
-        (run.PlayerRecord.SkillIds, run.PlayerRecord.ChestIds) = ([.. skills.Where(id => id != held)], []);
+        (run.PlayerRecord.SkillIds, run.PlayerRecord.ChestIds, run.PlayerRecord.LastStandUsed) = ([.. skills.Where(id => id != held)], [], false);
         GameDataHub.Mode.SetMode(GameMode.MainMission, field.Mission, isResume: true);
         GameDataHub.Mode.EnterGame();
         // In a closed arena a boss appears in the middle.

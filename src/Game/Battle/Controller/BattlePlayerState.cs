@@ -38,7 +38,7 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
 
     public override void OnInitAfter()
     {
-        _lastStandArmed = Attributes.GetStat(Stat.DyingInvincible) > 0;
+        _lastStandArmed = Attributes.GetStat(Stat.DyingInvincible) > 0 && !GameDataHub.Battle.PlayerRecord.LastStandUsed;
         MaxHp = (int)Attributes.GetMaxHp();
         Hp = MaxHp;
         RestoreFromSave();
@@ -87,6 +87,7 @@ public sealed partial class BattlePlayerState : BattleModuleBase, IResumableModu
     {
         var record = GameDataHub.Battle.PlayerRecord;
         (record.Hp, record.Exp, record.Level, record.EntryValue) = (GetHp(), Exp, Level, BattleManager.ReviveUsedCount);
+        record.LastStandUsed = !_lastStandArmed;
     }
 
     /// <summary>His health follows when all that raises it is back: see <see cref="RestoreHp"/>.</summary>

@@ -15,6 +15,9 @@ public sealed class BattleDataRecord : GameDataChildBase
     public int Level { get; set; }
     public int Hp { get; set; }
 
+    /// <summary>He does not refuse to fall over any more.</summary>
+    public bool LastStandUsed { get; set; }
+
     public int ReportExp103 { get; set; }
     public int ReportExp100 { get; set; }
     public int ReportExp101 { get; set; }
