@@ -54,6 +54,19 @@ public sealed class CutOffTests : NetTest
         Assert.Equal(Mission + 1, (int)LogIn().UserMission.MissionId);
     }
 
+    /// <summary>The server was out of reach when he signed in.</summary>
+    [Fact]
+    public void A_battle_in_which_the_first_login_comes_goes_on_after_a_break()
+    {
+        GameDataHub.Mode.SetMode(GameMode.MainMission, 1, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        Steps(400);
+        LogIn();
+        Open();
+        Begin();
+        Assert.True(GameDataHub.Battle.CanResumeBattle);
+    }
+
     static void PlayUntilHe(string moment)
     {
         if (moment == "begins") return;

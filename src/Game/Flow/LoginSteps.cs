@@ -71,7 +71,8 @@ static class LoginSteps
     {
         if (!login.IsOtherAccount) return;
         GLog.Log("[Login][ChangeAccount] userId:{0} -> {1}", GameDataHub.User.Account.UserId, login.Player.UserId);
-        AccountSteps.ForgetPlayer();
+        // His first login may come in the middle of his first battle. Whoever played before him was forgotten when he signed in.
+        if (!GameModules.IsInBattle) AccountSteps.ForgetPlayer();
         // What he has reached elsewhere is no news.
         if (login.Player.UserLevel is { } level) GameDataHub.User.Info.SetLevel((int)level.Level);
     }
