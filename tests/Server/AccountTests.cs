@@ -45,7 +45,11 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(20022, Code(Ask(server, "user/login", Enter(text))));
         using var message = new HttpRequestMessage(HttpMethod.Post, BuildSettings.AccountServerUrl + "/messages") { Content = new StringContent(text) };
         Assert.True(server.Send(message).IsSuccessStatusCode);
-        Assert.Equal("1", Text(LogIn(server, Enter(text)), "userId"));
+        string token = Text(LogIn(server, Enter(text)), "token");
+
+        // Nobody knows next year which number he has made up.
+        server.Now = server.Now.AddYears(1);
+        Assert.Equal("1", Text(LogIn(server, new { accountType = "phone", token }), "userId"));
     }
 
     [Fact]

@@ -51,9 +51,12 @@ sealed class Members(World world, Database database, DigestKey key)
     public string NameOf(Member member, string language) => member.Type == Phone ? member.Phone
         : Translation.Find(world, member.Type switch { Computer => ComputerName, Social => SocialName, _ => ChatName }, language);
 
-    /// <summary>Null when the token is unknown, or was not used for too long.</summary>
+    /// <summary>
+    /// Null when the token is unknown, or was not used for too long. A phone stays signed in: no message is sent to it, so that its number may be made up,
+    /// and nobody could type that again.
+    /// </summary>
     public Member? FindByToken(string token) =>
-        database.FindMemberByToken(Digest(token)) is { } member && member.LastLogin + (ulong)world.Constant("SignInDays").TypeInt * 86_400 >= world.Now ? member : null;
+        database.FindMemberByToken(Digest(token)) is { } member && (member.Type == Phone || member.LastLogin + (ulong)world.Constant("SignInDays").TypeInt * 86_400 >= world.Now) ? member : null;
 
     /// <summary>Stands for what nobody may read here, and could find out from a plain digest: there are not many phone numbers.</summary>
     public string Hide(string secret) => key.Seal(Digest(secret));
