@@ -70,6 +70,25 @@ public sealed class TroubleTests : IDisposable
         Assert.InRange((long)player.Ask<ShopGetInfoResponse>(new ShopGetInfoRequest()).LargeBoxAdTime, now.ToUnixTimeSeconds(), now.AddDays(7).ToUnixTimeSeconds());
     }
 
+    /// <summary>The battery of the computer's clock is empty, and somebody plays before it is set right.</summary>
+    [Fact]
+    public void WhatHasBegunGoesOnAfterAClockFromBeforeTheGame()
+    {
+        using var server = new TestServer();
+        var now = server.Now;
+        var player = new TestPlayer(server);
+        player.Ask<UserUpdateSystemMaskResponse>(new UserUpdateSystemMaskRequest { Position = 6, Value = 1 });
+        uint Day() => player.Ask<ActivityGetListResponse>(new ActivityGetListRequest()).SevenDayDto.Days;
+        var days = new[] { now, now.AddYears(-10), now.AddDays(1) }.Select(time =>
+        {
+            server.Now = time;
+            return Day();
+        });
+        Assert.Equal([1U, 0U, 2U], days);
+        // His letters run from then on.
+        Assert.Equal((ulong)now.ToUnixTimeSeconds(), player.LogIn().RegisterTimestamp);
+    }
+
     [Fact]
     public void DamagedRequestsChangeNothing()
     {

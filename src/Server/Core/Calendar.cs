@@ -3,6 +3,9 @@ namespace Brimwold.Server;
 /// <summary>Where one day ends and the next begins for the players. Times are Unix seconds.</summary>
 sealed class Calendar(TimeZoneInfo zone, int startHour)
 {
+    /// <summary>The game is younger: a clock that shows an earlier day is wrong.</summary>
+    public static readonly DateOnly FirstDay = new(2026, 1, 1);
+
     /// <summary>The beginning of a later day; 1 is tomorrow.</summary>
     public ulong StartOfDay(ulong time, int later)
     {

@@ -105,7 +105,7 @@ static class Carnival
         return visit.Table<SevenDayTaskCsv>().GetTable().FindAll(task => task.StatisticsType == TaskProgress.WholeAccount == isFirst);
     }
 
-    static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now < End(visit);
+    static bool IsOn(Visit visit) => visit.Player.Carnival.Start != 0 && visit.Now >= visit.Player.Carnival.Start && visit.Now < End(visit);
     static bool CanTake(Visit visit, SevenDayTaskRow task) => IsFinished(visit, task) && task.Day <= Day(visit);
     static bool CanOpen(Visit visit, SevenDayActiveRewardRow box) => visit.Player.Carnival.Active >= box.NeedActive;
     static bool IsFinished(Visit visit, SevenDayTaskRow task) => visit.Player.Carnival.Progress.GetValueOrDefault((uint)task.ID) >= TaskProgress.Goal(task);

@@ -5,13 +5,14 @@ static class NewDay
 {
     static readonly Action<Visit>[] Steps = [DailyPlays.BeginDay, Allowance.BeginDay, DailyStore.BeginDay, Boxes.BeginDay, SuperEquip.BeginDay, Purchases.BeginDay];
 
-    /// <summary>The computer's clock may have stood too late: what it began then begins now.</summary>
+    /// <summary>The computer's clock may have stood too late: what it began then begins now. When it is wrong only now, carnival and letters wait for the right one.</summary>
     public static void TakeBack(Visit visit)
     {
         var (player, now) = (visit.Player, visit.Now);
-        player.Carnival.Start = Math.Min(player.Carnival.Start, now);
         player.Store.AdTime = Math.Min(player.Store.AdTime, now + Constant.DailyStoreAdPause);
         Boxes.TakeBack(visit);
+        if (visit.World.Calendar.DateOf(now) < Calendar.FirstDay) return;
+        player.Carnival.Start = Math.Min(player.Carnival.Start, now);
         if (player.RegisterTime <= now) return;
         ulong early = player.RegisterTime - now;
         player.RegisterTime = now;

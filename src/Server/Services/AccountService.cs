@@ -17,9 +17,6 @@ sealed class AccountService : Service
     /// <summary>Where players send a text message when the free ones are used up.</summary>
     const string MessageNumber = "1069 2024";
 
-    /// <summary>The game is younger: a clock that shows an earlier day is wrong, and makes no child of an adult.</summary>
-    static readonly DateOnly FirstDay = new(2026, 1, 1);
-
     readonly World _world;
     readonly Database _database;
     readonly Members _members;
@@ -186,7 +183,8 @@ sealed class AccountService : Service
         if (Switches.Age > 0) return Switches.Age;
         if (!IdentityNumber.TryParse(member.Birthday, out var birthday)) return -1;
         var today = _world.Calendar.DateOf(_world.Now);
-        return Math.Max(IdentityNumber.AgeOn(today < FirstDay ? FirstDay : today, birthday), 0);
+        // A wrong clock makes no child of an adult.
+        return Math.Max(IdentityNumber.AgeOn(today < Calendar.FirstDay ? Calendar.FirstDay : today, birthday), 0);
     }
 
     /// <summary>By which rules the player plays; 0 while his age is not known.</summary>
