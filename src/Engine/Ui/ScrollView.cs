@@ -142,6 +142,8 @@ public class ScrollView : TouchArea, IPointerDrag, IPointerWheel
     public virtual void OnWheel(Pointer pointer, float notches)
     {
         var view = Choose(new(0, -notches));
+        // It would jump when the finger that holds it lets go.
+        if (view._touch != null || view._drag != null) return;
         view._speed = default;
         view._wheel += (view.Vertical ? Vector2.UnitY : Vector2.UnitX) * (-notches * WheelNotch);
     }

@@ -180,6 +180,20 @@ public sealed class ScrollViewTests : InterfaceTest
     }
 
     [Fact]
+    public void WheelLeavesAloneWhatAFingerHolds()
+    {
+        var view = PutScroll(Screen, 20);
+        App.Step();
+        Drag(new(300, 300), new(300, 400), 40, release: false);
+        float held = Pushed(view);
+        Input.PointerMove(Input.Mouse, new(300, 300));
+        Input.Wheel(-5);
+        Steps(10);
+        Up(300, 400);
+        Assert.Equal(held, Rest(view), 1.0);
+    }
+
+    [Fact]
     public void SmallContentStaysAtItsStart()
     {
         var view = PutScroll(Screen, 3);
