@@ -8,6 +8,9 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>Of all together. Each source by itself leaves room upwards.</summary>
     public const float Loudness = 1.5f;
 
+    // Why there is none, which is told once, however often one is looked for.
+    static string? _reason;
+
     readonly nint _device, _context;
 
     SoundDevice(nint device)
@@ -40,14 +43,19 @@ sealed unsafe class SoundDevice : IDisposable
         try
         {
             // ALSA would complain at length that there is no card.
-            if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) Sdl.SetVariable("ALSOFT_DRIVERS", "-alsa,", 0);
+            if (OperatingSystem.IsLinux() && !(Directory.Exists("/dev/snd") && Directory.EnumerateFiles("/dev/snd", "pcm*").Any())) Sdl.SetVariable("ALSOFT_DRIVERS", "-alsa,", 0);
             nint device = OpenAl.OpenDevice(null);
             if (device != 0) return new(device);
-            Log.Info("no sound device: the game is silent");
+            Tell("no sound device: the game is silent");
         }
         // Without the library, for example.
-        catch (Exception e) { Log.Info($"no sound: {e.Message}"); }
+        catch (Exception e) { Tell($"no sound: {e.Message}"); }
         return null;
+
+        static void Tell(string reason)
+        {
+            if (reason != _reason) Log.Info(_reason = reason);
+        }
     }
 
     public void Dispose()

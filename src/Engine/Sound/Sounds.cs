@@ -3,8 +3,12 @@ namespace Brimwold.Engine;
 /// <summary>Gives the few voices of the sound card to those who are worth hearing.</summary>
 static class Sounds
 {
+    /// <summary>Seconds between two looks for a sound card while there is none.</summary>
+    const double LookEvery = 5;
+
     static readonly List<AudioSource> Playing = [];
     static Task<SoundDevice?>? _device;
+    static double _lookAt;
 
     /// <summary>Nothing is heard while the window is minimised.</summary>
     public static bool Hushed { get; set; }
@@ -20,8 +24,14 @@ static class Sounds
     {
         Playing.RemoveAll(static source => !source.Advance(Time.UnscaledDelta));
         if (App.Headless) return;
-        // Finding the sound card takes longer than a frame.
-        _device ??= Task.Run(SoundDevice.Open);
+        // It may be plugged in later, or come back.
+        if (_device is { IsCompleted: true, Result: null } && Time.UnscaledNowExact >= _lookAt) _device = null;
+        if (_device == null)
+        {
+            // Finding the sound card takes longer than a frame.
+            _device = Task.Run(SoundDevice.Open);
+            _lookAt = Time.UnscaledNowExact + LookEvery;
+        }
         if (_device is not { IsCompletedSuccessfully: true, Result: { } device }) return;
         // Pulled out: the next step looks for another one.
         if (device.IsLost) Close();
