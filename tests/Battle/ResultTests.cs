@@ -57,6 +57,14 @@ public sealed class ResultTests : BattleTest
         Assert.Equal(loot, string.Join(", ", cells.Select(cell => $"{cell.RewardData!.DropId} {(cell.CornerText!.Node.Active ? cell.CornerText.Value : "")}".TrimEnd())));
     }
 
+    [Fact]
+    public void No_record_is_told_where_nobody_keeps_one()
+    {
+        GameDataHub.User.Chapter.SetCurrentChapterId(2);
+        Enter();
+        Assert.False(Open(new()).BestRoot.Active);
+    }
+
     [Theory]
     [InlineData(0, false, "m11001", null)]
     [InlineData(11003, true, "m11003", null)]

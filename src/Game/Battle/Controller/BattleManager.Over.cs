@@ -66,13 +66,8 @@ public static partial class BattleManager
         GameModules.ClearPause();
     }
 
-    /// <summary>The record to beat.</summary>
-    public static int GetBestSurviveTime(int missionId)
-    {
-        const int unknown = 900;
-        var chapter = GameDataHub.User.Chapter;
-        return missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : unknown;
-    }
+    /// <summary>The record to beat; null in a chapter that was won before: nobody keeps one of it.</summary>
+    public static int? GetBestSurviveTime(int missionId) => GameDataHub.User.Chapter is var chapter && missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : null;
 
     /// <summary>Of a chapter that was won before.</summary>
     static bool IsReplay => MissionId < GameDataHub.User.Chapter.GetCurrentChapterId();

@@ -54,7 +54,7 @@ public abstract class GameOverUIContentBase : Component
         TextNewRecord.Key = "NewRecord";
         OnShow();
         BrimwoldNetwork.DoGameEnd();
-        TextBestRecord.Key = $"BestRecord({UIAssistant.GetGameTimeString(BestTime())})";
+        TextBestRecord.Key = $"BestRecord({UIAssistant.GetGameTimeString(Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId) ?? 0, result.SurviveSeconds))})";
         TextKillCount.Value = $"{result.KillCount}";
         Text_Time.Value = UIAssistant.GetGameTimeString(result.SurviveSeconds);
         GameModules.SetPause(true);
@@ -117,14 +117,14 @@ public abstract class GameOverUIContentBase : Component
             Culprit.Node.LocalScale = new(Math.Min(CulpritScale, Math.Min(CulpritWidth / box.Width, CulpritHeight / box.Height)));
     }
 
-    int BestTime() => Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), Result.SurviveSeconds);
-
     void Present()
     {
-        bool timed = !Result.Finish && HasRecord;
+        bool timed = !Result.Finish && HasRecord, hasBest = timed && BattleManager.GetBestSurviveTime(BattleManager.MissionId) != null;
         var motion = Sequence.Of().WithId(MotionId).Unscaled();
-        Node?[] parts = [BackgroundRoot, TitleRoot, Emblem, Text_Chapter.Node, timed && Result.IsNewRecord ? NewRecordRoot : null, ContentRoot, timed ? BestRoot : null, KillCountRoot];
+        Node?[] parts = [BackgroundRoot, TitleRoot, Emblem, Text_Chapter.Node, timed && Result.IsNewRecord ? NewRecordRoot : null, ContentRoot, hasBest ? BestRoot : null, KillCountRoot];
         foreach (var part in (Node[])[NewRecordRoot, BestRoot]) part.Active = false;
+        // The time has its card to itself.
+        if (!hasBest) Text_Time.Node.Parent!.Box!.At(Align.Center);
         foreach (var part in parts)
             if (part != null)
             {
