@@ -45,6 +45,22 @@ public sealed class ItemWindowTests : WidgetTest
     }
 
     [Fact]
+    public void A_tap_counts_at_once_on_what_a_new_bubble_leaves_in_sight()
+    {
+        var (item, other) = (Make<ButtonCtrl>(new Image()), Make<ButtonCtrl>(new Image()));
+        other.Node.Position = new(540, 300, 0);
+        item.onClick = () => CommonPropsInfoManager.Instance.ShowTipsBubble(item.Node.Box!, "", "");
+        other.onClick = () => _told.Add("heard");
+        App.Step();
+        Tap(item.Node);
+        Steps(5);
+        Assert.True(Windows.TryGetUI(WindowID.TipsBubblePanel, out _));
+        Tap(other.Node);
+        Steps(3);
+        Assert.Equal(["heard"], _told);
+    }
+
+    [Fact]
     public void What_is_missing_is_the_item_that_comes_first_with_all_ways_to_it()
     {
         Windows.OpenMaterialNeededPop(() => _told.Add("left"), 30, -1, Diamonds, Gold, Energy);

@@ -19,6 +19,9 @@ public sealed class TipsBubblePanelCtrl : UIBase
     public Image ImageArrow = null!;
     public Text TextName = null!, TextInfo = null!;
 
+    /// <summary>All else stays in sight: a tap on it counts at once.</summary>
+    public override void OnInit() => FrontCanvas.Node.GetOrAdd<Group>().Covers = false;
+
     public void Show(Box rect, string title, string content)
     {
         TextName.Value = title;
