@@ -65,6 +65,19 @@ public sealed class EquipPageTests : NetTest
         Compare();
     }
 
+    [Fact]
+    public void Each_tap_raises_it_by_a_level_however_fast_they_come()
+    {
+        Page.EquipBGList[0].Get<ButtonCtrl>()!.Click();
+        Steps(30);
+        for (int level = 2; level <= 4; level++)
+        {
+            Info.ButtonUpgrade.Click();
+            StepUntil(() => Shown(0).Level == level);
+        }
+        Compare();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

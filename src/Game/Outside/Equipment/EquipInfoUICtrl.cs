@@ -28,6 +28,8 @@ public sealed class EquipInfoUICtrl : UIBase
         ButtonClose.onClick = ButtonMask.onClick = CloseSelf;
         ButtonWear.onClick = OnClickWear;
         ButtonUpgrade.onClick = () => OnClickUpgrade(EEquipLevelUpType.NORMAL);
+        // One level for each tap.
+        ButtonUpgrade.IfSkipClickValid = true;
         QuickUpgradeBtn.onClick = () => OnClickUpgrade(EEquipLevelUpType.QUICK);
         ButtonBreakDown.onClick = () => QevGame.UI.OpenUI(WindowID.EquipBreakDownDialog, Current);
     }
