@@ -91,13 +91,13 @@ public sealed class ResultTests : BattleTest
     }
 
     [Fact]
-    public void Who_has_lost_three_runs_of_a_chapter_is_offered_help()
+    public void Who_has_fallen_in_three_runs_of_a_chapter_is_offered_help_and_nobody_who_has_gone_home()
     {
-        for (int lost = 0; lost < 3; lost++)
+        foreach (bool leaves in (bool[])[true, true, true, false, false, false])
         {
             Assert.False(LimitGiftManager.Instance.TryShowValidGift());
             Enter();
-            BattleManager.GameOver(false, true);
+            BattleManager.GameOver(false, leaves);
             BattleManager.GameFinish();
         }
         Assert.True(LimitGiftManager.Instance.TryShowValidGift());

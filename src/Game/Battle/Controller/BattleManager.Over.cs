@@ -89,7 +89,7 @@ public static partial class BattleManager
         foreach (var module in Modules) module.OnGameOver();
         AdsRequestHelper.exit_battle();
         GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
-        CountTries(finish);
+        CountTries(finish, left: immediatelyExit);
         // Whoever leaves gives up what he had.
         if (immediatelyExit) GameDataHub.Battle.ForgetReport();
         else
@@ -109,14 +109,15 @@ public static partial class BattleManager
     }
 
     /// <summary>How often a chapter was tried before it was won, and whether it is time to ask how the player likes the game.</summary>
-    static void CountTries(bool finish)
+    static void CountTries(bool finish, bool left)
     {
         if (GameDataHub.Mode.GameMode != GameMode.MainMission) return;
         var chapter = GameDataHub.User.Chapter;
         if (!finish)
         {
             chapter.AddFailedTry(MissionId);
-            LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
+            // Only who has fallen is offered to get up.
+            if (!left) LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
         }
         QevGame.Sdk.Analytics?.SetFirstClearTimes(IsReplay ? -1 : finish ? chapter.FailedTries : 0);
         if (IsReplay || !finish) return;
