@@ -18,12 +18,17 @@ public abstract class SortCtrl<T> : Component
 
     public void OnLanguageChange() => TextSort.Value = MultiLanguageAssistant.GetLanguage(Orders[GetSortIndex()].TextKey);
 
-    protected override void Wake() => ButtonSort.onClick = () =>
+    protected override void Wake()
     {
-        PlayerPrefsEncrypt.SetInt(Setting, (GetSortIndex() + 1) % Orders.Length);
-        OnLanguageChange();
-        Changed?.Invoke();
-    };
+        // The order that he wants may be several taps away.
+        ButtonSort.IfSkipClickValid = true;
+        ButtonSort.onClick = () =>
+        {
+            PlayerPrefsEncrypt.SetInt(Setting, (GetSortIndex() + 1) % Orders.Length);
+            OnLanguageChange();
+            Changed?.Invoke();
+        };
+    }
 
     int GetSortIndex() => Math.Clamp(PlayerPrefsEncrypt.GetInt(Setting), 0, Orders.Length - 1);
 }
