@@ -31,5 +31,9 @@ public sealed class MainSettingItemCtrl : Component
         SetEnable(!IsSettingEnable);
     }
 
-    protected override void Wake() => SettingBtn.onClick = Toggle;
+    protected override void Wake()
+    {
+        SettingBtn.onClick = Toggle;
+        SettingBtn.ButtonClickInterval = ButtonCtrl.SwitchInterval;
+    }
 }

@@ -20,6 +20,7 @@ public sealed partial class PauseUICtrl : UIBase
         ButtonResume.onClick = CloseSelf;
         ButtonBack.onClick = OnBackButtonClick;
         ButtonSound.onClick = OnSoundClick;
+        ButtonSound.ButtonClickInterval = ButtonCtrl.SwitchInterval;
         ButtonDPSMeter.onClick = static () => QevGame.UI.OpenUI(WindowID.InGameDpsMeter);
         PrepareDebug();
     }

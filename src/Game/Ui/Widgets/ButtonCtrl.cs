@@ -9,6 +9,9 @@ public class ButtonCtrl : Button
     /// <summary>Frames from the tap to what it does, so that the button is seen to move first.</summary>
     public const int ClickDelay = 2;
 
+    /// <summary>As <see cref="ButtonClickInterval"/> of a switch: off and on again are two taps, a double click is one.</summary>
+    public const float SwitchInterval = .25f;
+
     readonly List<Image> _images = [];
     internal readonly List<TextLook> _texts = [];
     float _clickTime = float.NegativeInfinity;
