@@ -12,8 +12,10 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
 
     public override void OnInit()
     {
-        LastBoxBtn.onClick = () => Turn(next: false);
-        NextBoxBtn.onClick = () => Turn(next: true);
+        LastBoxBtn.onClick = () => ScrollMoveCtrl.TryChangePageToNext(false);
+        NextBoxBtn.onClick = () => ScrollMoveCtrl.TryChangePageToNext(true);
+        // One box for each tap.
+        LastBoxBtn.IfSkipClickValid = NextBoxBtn.IfSkipClickValid = true;
         ScrollMoveCtrl.OnChangePage = (_, _) => RefreshPageButtons();
     }
 
@@ -43,10 +45,5 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
     {
         LastBoxBtn.Node.Active = !ScrollMoveCtrl.IfFirstPage;
         NextBoxBtn.Node.Active = !ScrollMoveCtrl.IfLastPage;
-    }
-
-    void Turn(bool next)
-    {
-        if (!ScrollMoveCtrl.IfAutoMoving) ScrollMoveCtrl.TryChangePageToNext(next);
     }
 }
