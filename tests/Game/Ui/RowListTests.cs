@@ -62,8 +62,11 @@ public sealed class RowListTests : GameTest
         Assert.NotNull(_list.RowView(250));
         Assert.Null(_list.RowView(249 - 20));
         float place = _view.Place.Y;
+        // A finger may be on it.
+        var pressed = _list.RowView(251);
         _list.Reload(keepPlace: true);
         Assert.Equal(place, _view.Place.Y);
+        Assert.Same(pressed, _list.RowView(251));
         AssertSeen(500);
 
         Show(12, keepPlace: true);

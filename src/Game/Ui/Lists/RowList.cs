@@ -137,7 +137,8 @@ public sealed class RowList : Component
         for (int i = _shown.Count - 1; i >= 0; i--)
             if (_shown[i].Index < first || _shown[i].Index >= end) Release(i);
 
-        int known = _shown.Count > 0 ? _shown[0].Index : end;
+        // Shown anew, each row finds the node that it had: a finger may be on it.
+        int known = _shown.Count > 0 ? _shown[0].Index : first;
         for (int row = known - 1; row >= first; row--) Take(row, 0);
         for (int row = first + _shown.Count; row < end; row++) Take(row, _shown.Count);
         // Those that are needed again at once never went to sleep.
