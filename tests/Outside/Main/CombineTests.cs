@@ -72,6 +72,25 @@ public sealed class CombineTests : NetTest
     }
 
     [Theory]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void Materials_can_be_tapped_while_the_last_one_still_flies(int pause)
+    {
+        Open((1, Gun + 1, 1), (2, Gun + 1, 1), (3, Gun + 1, 1));
+        Tap(1);
+        foreach (ulong material in new ulong[] { 2, 3 })
+        {
+            var place = GameUtils.GetWorldRect(Cell(material).CombineButton.Node.Box!).Center;
+            Input.PointerDown(1, place);
+            Steps(4);
+            Input.PointerUp(1, place);
+            Steps(pause);
+        }
+        Steps(40);
+        Assert.Equal([1, 2, 3], Chosen);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_rare_material_is_asked_for_and_what_was_spent_on_it_comes_back(bool loses)
