@@ -24,6 +24,22 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
+    public void No_challenge_offers_more_of_the_gold_that_it_does_not_have()
+    {
+        BattleManager.Leave();
+        GameDataHub.Mode.SetMode(GameMode.Challenge, 11, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        var hero = BattleManager.PlayerState!;
+        while (hero.Level < 4) hero.AddExp(hero.ExpNeeded + 1);
+        for (int i = 0; i < 200; i++)
+        {
+            var offer = Skills.GetLevelUpLearnableSkills(3);
+            Assert.DoesNotContain(offer, id => CsvAssistant.GetSupplyCsv().GetRowByKey(id)?.Params!.ContainsKey("GoldPlusRate") == true);
+            Skills.LearnSkill(offer[0]);
+        }
+    }
+
+    [Fact]
     public void A_chest_gives_as_much_as_it_holds()
     {
         foreach (int count in new[] { 1, 3, 5 })

@@ -12,8 +12,8 @@ public sealed partial class SkillLearnManager
     /// <summary>In place of a skill when there is none left; the second in a challenge, where gold means nothing.</summary>
     const int Filler = 20001, ChallengeFiller = 20011;
 
-    /// <summary>Never offered in a daily run.</summary>
-    static readonly int[] NotDaily = [10081, 10082, 10083, 10084, 10085, 11131, 11132, 11133, 11134, 11135];
+    /// <summary>What brings more gold, and the weapon that evolves with it. A challenge has no gold, and a daily run is about nothing else.</summary>
+    static readonly int[] OnlyInChapters = [10081, 10082, 10083, 10084, 10085, 11131, 11132, 11133, 11134, 11135];
 
     /// <summary>What the reels of a chest show while they turn.</summary>
     readonly List<int> _reels = [];
@@ -68,7 +68,7 @@ public sealed partial class SkillLearnManager
     {
         bool isFull = groups.Count(group => group.IsHeld) >= Places;
         var offered = groups.Where(group => !isFull || group.IsHeld).SelectMany(candidates);
-        return [.. GameDataHub.Mode.GameMode == GameMode.Daily ? offered.Except(NotDaily) : offered];
+        return [.. GameDataHub.Mode.GameMode == GameMode.MainMission ? offered : offered.Except(OnlyInChapters)];
     }
 
     /// <summary>Its former levels and the supplies that it needs are there. −1 stands for never.</summary>
