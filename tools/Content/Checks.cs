@@ -25,7 +25,7 @@ public static class Checks
         CardChecks.Percentages, CardChecks.Languages, CardChecks.Sizes,
         LootChecks.Attributes, LootChecks.Drops, LootChecks.Finds, LootChecks.PickUps, LootChecks.RandomGifts,
         EquipmentChecks.Items, EquipmentChecks.Ids, EquipmentChecks.Ranks, EquipmentChecks.Attributes, EquipmentChecks.Costs, EquipmentChecks.Looks, EquipmentChecks.Talents,
-        ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.Odds, WorthChecks.Badges,
+        ShopChecks.Prices, ShopChecks.Known, ShopChecks.Offers, ShopChecks.DailyPrices, ShopChecks.Odds, WorthChecks.Badges,
         EventChecks.Tasks, EventChecks.Boxes, EventChecks.Adverts,
         WindowChecks.Names, WindowChecks.Queue, WindowChecks.Hints, WindowChecks.Groups, WindowChecks.Entries,
         TextChecks.Form, TextChecks.Room, TextChecks.Gaps, TextChecks.Templates, TextChecks.Families, TextChecks.Names,

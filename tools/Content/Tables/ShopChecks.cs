@@ -43,6 +43,19 @@ static class ShopChecks
         }
     }
 
+    /// <summary>Else it might be dearer at one place of the daily store with a discount than at another without.</summary>
+    public static IEnumerable<Problem> DailyPrices()
+    {
+        var store = CsvAssistant.GetShopDailyStoreCsv().GetTable();
+        return
+            from chapter in store.Select(row => row.ChapterID).Distinct()
+            let page = store.Where(row => row.ChapterID <= chapter).GroupBy(row => row.Position).Select(place => place.MaxBy(row => row.ChapterID)!)
+            from same in page.SelectMany(row => row.ItemID.Select(goods => (Row: row, Goods: goods[0], Price: (double)goods[2] / goods[1]))).GroupBy(offer => (offer.Row.PriceType, offer.Goods))
+            let other = same.FirstOrDefault(offer => offer.Price != same.First().Price)
+            where other.Row != null
+            select Wrong("ShopDailyStore", other.Row.ID, "ItemID", $"one of {other.Goods} costs {other.Price:0.#}, and {same.First().Price:0.#} at place {same.First().Row.Position}");
+    }
+
     /// <summary>Odds are told for all groups of equipment and come to 100 percent.</summary>
     public static IEnumerable<Problem> Odds()
     {
