@@ -387,6 +387,20 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
+    public void The_chest_of_a_challenge_calls_until_it_is_opened()
+    {
+        Change(static player => (player.SystemMask, player.Mission) = (ulong.MaxValue, new() { MissionId = 9, ChallengeRecords = { [7] = 1 << 1 } }));
+        LogIn();
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        var dot = Panel.mDownCtrl.m_itemList[Challenges].m_redCtrl;
+        Assert.Equal(1, dot.Value);
+        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, Challenges);
+        // The page shows it, though most of the chapters above are still to be won.
+        Scene.All<MainChallengeItemCtrl>().Single(static cell => cell.boxNodeNormal.Active).Button_Click.onClick!();
+        StepUntil(() => dot.Value == 0);
+    }
+
+    [Fact]
     public void What_follows_from_a_new_tab_is_not_lost_when_the_screen_closes()
     {
         QevGame.UI.OpenUI(WindowID.MainUIPanel);

@@ -34,7 +34,7 @@ public sealed class MainChallengeItemCtrl : Component
         }
         Image_Icon.Sprite = SpriteManager.GetChallengeUI($"challenge_icon_{row.IconID:D3}");
         Image_Difficult.Sprite = UIAssistant.GetChallengeLevelIcon(row.Level);
-        bool finished = Challenge.IsFinished(Id), rewardWaits = finished && !Challenge.IsRewardReceived(Id);
+        bool finished = Challenge.IsFinished(Id), rewardWaits = Challenge.HasChest(Id);
         m_finishNode.Active = finished;
         m_finishText.Node.Active = finished && !rewardWaits;
         m_lockNode.Active = !Challenge.IsUnlock(Id);

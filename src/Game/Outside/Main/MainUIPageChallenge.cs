@@ -20,8 +20,9 @@ public sealed class MainUIPageChallenge : MainUIPageBase
             .Select(chapter => new ChallengeMissionData(chapter.Key, [.. chapter]))];
         m_scroll.ClearScrollView();
         m_scroll.Init(chapters, cell => OnClickChallenge((MainChallengeItemCtrl)cell));
-        // Nobody has to scroll past what he has won.
-        m_scroll.JumpTo(Array.FindIndex(chapters, chapter => !chapter.ChallengeIds.All(Challenge.IsRewardReceived)));
+        // Nobody has to look for the chest that he has just won, or to scroll past what he has had.
+        int chest = Array.FindIndex(chapters, static chapter => chapter.ChallengeIds.Any(Challenge.HasChest));
+        m_scroll.JumpTo(chest >= 0 ? chest : Array.FindIndex(chapters, static chapter => !chapter.ChallengeIds.All(Challenge.IsRewardReceived)));
     }
 
     public override void OnLanguageChange() => m_scroll.Refresh();
@@ -31,7 +32,7 @@ public sealed class MainUIPageChallenge : MainUIPageBase
         int id = cell.Id;
         GLog.Log("{0}.onClickChallenge:{1}", GetType().Name, id);
         if (!Challenge.IsUnlock(id)) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Challenge_Unlock_2"));
-        else if (!Challenge.IsFinished(id) || Challenge.IsRewardReceived(id)) QevGame.UI.OpenUI(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(id));
+        else if (!Challenge.HasChest(id)) QevGame.UI.OpenUI(WindowID.ChallengeInfoPanel, new ChallengeInfoPanel.Data(id));
         else NetworkManager.RequestCollectChallengeMissionBox(id, answer =>
         {
             QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward, trunk: cell.boxNodeEpic.Active ? "Super" : "Large");

@@ -62,6 +62,7 @@ public sealed class MainUIPanel : UIBase
     public void UpdateRedNode()
     {
         mDownCtrl.RefreshTalentRedDot();
+        mDownCtrl.RefreshChallengeRedDot();
         mDownCtrl.RefreshEquipRedDot();
         mDownCtrl.RefreshShopRedDot();
     }

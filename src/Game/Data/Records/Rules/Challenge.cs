@@ -11,6 +11,10 @@ public static class Challenge
     public static bool IsFinished(int challengeId) => Progress.IsChallengePassed(challengeId);
     public static bool IsRewardReceived(int challengeId) => Progress.IsChallengeRewardTaken(challengeId);
 
+    /// <summary>The player has won it, and has still to open its chest.</summary>
+    public static bool HasChest(int challengeId) => IsFinished(challengeId) && !IsRewardReceived(challengeId);
+    public static bool HasAnyChest() => CsvAssistant.GetchallengeCsv().GetTable().Exists(static row => HasChest(row.ChallengeID));
+
     /// <summary>One that is open still has it for the player: each reward comes once.</summary>
     public static bool CanBring(int itemId) => CsvAssistant.GetchallengeCsv().GetTable().Exists(row =>
         IsUnlock(row.ChallengeID) && !IsRewardReceived(row.ChallengeID) && RewardRules.GetRewards(row.Reward).Exists(reward => reward.DropId == itemId));
