@@ -33,6 +33,17 @@ public sealed class AdvertSlotTests : GameTest
         Assert.Equal(pauses, string.Join(' ', tries));
     }
 
+    [Fact]
+    public void Red_dots_hear_of_an_advert_that_comes_after_them()
+    {
+        bool isThere = AdsPlatformHelper.IfAdsLoaded(AdPlacement.eDayGiftPack);
+        QevGame.Event.AddReceiver(EventType.UIMain_UpdateRedNode, _ => isThere = AdsPlatformHelper.IfAdsLoaded(AdPlacement.eDayGiftPack));
+        Open("U");
+        Assert.False(isThere);
+        _network.Bring("U");
+        Assert.True(isThere);
+    }
+
     [Theory]
     [InlineData("", "UVW", "U")]
     [InlineData("W,,X,U", "UVW", "W")]

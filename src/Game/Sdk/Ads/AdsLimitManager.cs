@@ -35,6 +35,9 @@ public sealed class AdsLimitManager : CInstance<AdsLimitManager>, AdsCallback
     /// <summary>Nobody hears any more of the advert that runs.</summary>
     public void ClearShowData() => _current = AdsShow.None;
 
+    /// <summary>What it brings has red dots, which nobody has seen before.</summary>
+    void AdsCallback.onLoad(AdsDriver sender, string networkName) => QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
+
     void AdsCallback.onFail(AdsDriver sender, string msg)
     {
         GLog.Log("AdsLimitManager == onFail:{0}", msg);
