@@ -7,6 +7,7 @@ namespace Brimwold.Game.Tests;
 public sealed class WaveTests : BattleTest
 {
     static FlushManager Waves => BattleManager.WaveManager!;
+    static BossFightController.BossHpInfo? Bar => BattleManager.BossFight.GetBossHpInfo();
 
     /// <summary>Nobody hurts the hero, nobody chooses skills for him, and no boss lives longer than a second.</summary>
     static void Watch(int seconds, Action<int>? each = null)
@@ -97,11 +98,33 @@ public sealed class WaveTests : BattleTest
         var boss = EntityFactory.CreateEntity(30015, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!;
         Steps(60);
         Assert.Equal(before, Waves.CurrentTime);
-        Assert.Equal(30015, BattleManager.BossFight.GetBossHpInfo()!.Value.Row.ID);
+        Assert.Equal(30015, Bar!.Value.Row.ID);
         BattleWorld.World.Get<CDestroy>(Go2Ecs.Find(boss.Index)).Destroy = true;
         Steps(60);
         Assert.True(Waves.CurrentTime > before);
-        Assert.Null(BattleManager.BossFight.GetBossHpInfo());
+        Assert.Null(Bar);
+    }
+
+    /// <summary>It would look as if the other one had healed.</summary>
+    [Fact]
+    public void The_bar_of_two_bosses_does_not_grow_when_one_of_them_falls()
+    {
+        Enter();
+        Steps(120);
+        int lesser = Send(30015), greater = Send(30017);
+        var before = Bar!.Value;
+        Go2Ecs.DestroyEntityByGoIndex(greater);
+        Steps(60);
+        var after = Bar!.Value;
+        Assert.Equal((30017, 30015, before.TotalHp), (before.Row.ID, after.Row.ID, after.TotalHp));
+        Assert.InRange(after.RemainingHp, 1, before.RemainingHp - 1);
+        Go2Ecs.DestroyEntityByGoIndex(lesser);
+        Steps(60);
+        Assert.Null(Bar);
+        Send(30015);
+        Assert.Equal(Bar!.Value.TotalHp, Bar!.Value.RemainingHp);
+
+        static int Send(int boss) => EntityFactory.CreateEntity(boss, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!.Index;
     }
 
     /// <summary>Deaths of 1, 7 and 1, and then a second.</summary>

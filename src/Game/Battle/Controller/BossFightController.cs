@@ -12,11 +12,18 @@ public sealed class BossFightController
 
     readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
 
-    /// <param name="Row">The boss with the highest id.</param>
-    /// <param name="TotalHp">Of all living bosses.</param>
+    /// <summary>What those had who have fallen while others of them live: their part of the bar stays empty.</summary>
+    long _fallenHp;
+
+    /// <param name="Row">The living boss with the highest id.</param>
+    /// <param name="TotalHp">Of all who came together, also of those who have fallen.</param>
     public readonly record struct BossHpInfo(EntityRow Row, long TotalHp, long RemainingHp);
 
-    public void Clear() => _bosses.Clear();
+    public void Clear()
+    {
+        _bosses.Clear();
+        _fallenHp = 0;
+    }
 
     public void OnEntitySpawned(int uniqueId, in EntityStats stats)
     {
@@ -31,7 +38,8 @@ public sealed class BossFightController
 
     public void OnEntityDead(int uniqueId)
     {
-        if (!_bosses.Remove(uniqueId)) return;
+        if (!_bosses.Remove(uniqueId, out var boss)) return;
+        _fallenHp = _bosses.Count > 0 ? _fallenHp + boss.MaxHp : 0;
         BattleManager.DpsMeter.StopTrackTarget(uniqueId);
         if (!Hold(false)) return;
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Battle, true);
@@ -67,7 +75,7 @@ public sealed class BossFightController
     public BossHpInfo? GetBossHpInfo()
     {
         EntityRow? greatest = null;
-        long total = 0, harm = 0;
+        long total = _fallenHp, harm = _fallenHp;
         foreach (var (id, (row, maxHp)) in _bosses)
         {
             total += maxHp;
