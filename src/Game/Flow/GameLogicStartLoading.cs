@@ -25,6 +25,9 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     /// <summary>Tables and records are there; whoever comes back after logging out has only to log in.</summary>
     bool _isReady;
 
+    /// <summary>Until the next phase is on its way: this one is still the current one for two more frames then.</summary>
+    bool _stays;
+
     Routine? _start, _login;
 
     /// <summary>Each sign-in has a new one.</summary>
@@ -35,6 +38,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     public void EnterAfter()
     {
         GLog.Log("GameLogicStartLoading.EnterAfter");
+        _stays = true;
         if (Panel is not { } panel) return;
         panel.SetIsShowButton(false);
         panel.SetIsShowSlider(true);
@@ -46,7 +50,11 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
     }
 
     /// <summary>Whoever signs out meanwhile is not led on.</summary>
-    public void BeforeEnterNextStratgy() => _login?.Stop();
+    public void BeforeEnterNextStratgy()
+    {
+        _stays = false;
+        _login?.Stop();
+    }
 
     IEnumerator<Wait> StartLoadingInit()
     {
@@ -88,7 +96,7 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         _isReady = true;
         yield return Wait.Frame;
         ApplicationLifecycle.Instance!.StartRoutine(PrepareFirst());
-        if (GameLogicManager.Instance.GetCurrentStrategyType() == GameLogicState.StartLoading && Panel is { } panel)
+        if (_stays && Panel is { } panel)
             _login = ApplicationLifecycle.Instance!.StartRoutine(LogIn(panel, static step => Report(step), GoAfterStart));
     }
 
