@@ -7,7 +7,7 @@ namespace Brimwold.Game.Tests;
 public sealed class HitTests : BattleTest
 {
     const int Nightcap = 11001, PillowBiter = 11006, AlarmBug = 11010, CandlePage = 11017, Bruiser = 20001, Curler = 30001, Rail = 40001, Crate = 50001;
-    const int Pellet = 100111, Garlic = 100351, Lantern = 100611, BouncyBall = 101011, CurlerBall = 500111, BugDart = 531011, Wax = 53171;
+    const int Pellet = 100111, Garlic = 100351, Lantern = 100611, BouncyBall = 101011, CurlerBall = 500111, BugDart = 531011, Puddle = 503131, Wax = 53171;
     const long Health = 1_000_000;
 
     readonly HashSet<Entity> _hit = [];
@@ -193,6 +193,17 @@ public sealed class HitTests : BattleTest
             var place = World.Get<CBulletTransformData>(ball).Position;
             Assert.True(InGameCameraCtrl.Instance!.ContainInScreen(place * .95f), $"{place} after {i} steps");
         }
+    }
+
+    [Theory]
+    [InlineData(.05f, false)]
+    [InlineData(1, true)]
+    [InlineData(5.95f, false)]
+    public void A_puddle_hurts_the_hero_only_where_it_is_seen(float age, bool hurts)
+    {
+        World.Get<CInterval>(Shoot(Puddle, 1.5f, 0, byPlayer: false)) = new(6, age);
+        Steps(1);
+        Assert.Equal(hurts, _hit.Contains(GoManager.PlayerData!.Entity));
     }
 
     [Fact]

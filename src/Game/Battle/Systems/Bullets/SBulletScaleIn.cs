@@ -8,7 +8,6 @@ public sealed class SBulletScaleIn(EntityWorld world) : BattleSystem(world)
     public override void Update(float seconds)
     {
         foreach (var entity in _bullets)
-            World.Get<CBulletTransformData>(entity).Scale = World.Get<CBulletPropertyData>(entity).BulletStats.ShapeRate
-                * Math.Min(World.Get<CInterval>(entity).Counter / World.Get<CBulletScaleIn>(entity).Time, 1);
+            World.Resize(entity, Math.Min(World.Get<CInterval>(entity).Counter / World.Get<CBulletScaleIn>(entity).Time, 1));
     }
 }
