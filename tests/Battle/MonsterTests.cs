@@ -432,6 +432,33 @@ public sealed class MonsterTests : BattleTest
         Assert.Equal([new(-3.5f, 0, size[1] - 4), new(3.5f, 0, size[1] - 4)], places);
     }
 
+    [Theory]
+    [InlineData(-.05f, true)]
+    [InlineData(.05f, false)]
+    public void Who_stands_outside_of_the_ring_is_safe_from_the_blast(float outside, bool isHurt)
+    {
+        const int churn = 30047;
+        const float drawn = 2.5f;
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        var boss = EntityFactory.CreateEntity(churn, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!;
+        bool isHit = false;
+        hero.DamageTakenEvent += (source, _) => isHit |= source == DamageSource.Bullet;
+        MonoWarningIndicatorCircle? ring;
+        while ((ring = FindRing()) == null) FightStep();
+        var (place, radius) = (ring.Node.Position, drawn * ring.Node.Children[0].LocalScale.X);
+        // The blast comes when its ring has just gone.
+        for (int left = 8; left > 0; left -= FindRing() == null ? 1 : 0)
+        {
+            (GoManager.PlayerData!.Root.Position, boss.Root.Position) = (place - Vector3.UnitX * (radius + outside), place + Vector3.UnitX * radius);
+            FightStep();
+        }
+        Assert.Equal(isHurt, isHit);
+
+        static MonoWarningIndicatorCircle? FindRing() => Scene.Roots.First(static node => node.Name == "Effects").Children
+            .Select(static node => node.Get<MonoWarningIndicatorCircle>()).FirstOrDefault(static ring => ring is { IsLent: true });
+    }
+
     static void BuildArena(BattlePlayerState hero)
     {
         hero.SetArenaCenter(default);

@@ -8,8 +8,8 @@ public sealed class WeaponData(int weaponId, in EntityStats owner)
     public WeaponRow Row { get; } = CsvAssistant.GetWeaponCsv().GetRowByKey(weaponId) ?? throw new InvalidOperationException($"There is no weapon {weaponId}.");
     public WeaponStats Stats { get; } = BattleUnitRegistry.BuildUnitWeaponStats(owner.WaveId, owner.EntityId, weaponId);
 
-    /// <summary>How far one of its bullets reaches round itself.</summary>
-    public float Reach => Bullet.ShapeRadius;
+    /// <summary>How near to one of its bullets the hero's feet may not come: it hurts whatever of him it touches.</summary>
+    public float Reach => Bullet.ShapeRadius + BattleManager.PlayerState!.GetColliderRadius();
 
     /// <summary>Units a second.</summary>
     public float Speed => Bullet.Speed;
