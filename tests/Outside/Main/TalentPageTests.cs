@@ -81,11 +81,13 @@ public sealed class TalentPageTests : NetTest
             User.Info.SetGold(gold);
             Tap(tooHigh);
             Assert.Equal((false, gold == 0), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
+            Assert.True(Info.TextLevel.Node.Active);
             Tap(tooHigh);
         }
         const int ahead = 1002;
         Tap(ahead);
         Assert.Equal((false, false), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
+        Assert.False(Info.TextLevel.Node.Active);
         Tap(ahead);
         Tap(1001);
         Info.ButtonUnlock.Click();

@@ -7,10 +7,13 @@ namespace Brimwold;
 public sealed class TalentInfoCtrl : Component
 {
     const string GuideTarget = "TalentInfoUnLockButton";
-    const int OpenSound = 4, LearnText = 12, LearnBigText = 216;
+    const int OpenSound = 4, LearnText = 12, LearnBigText = 216, LevelText = 37003;
     const float Above = 20, HideTime = .1f;
 
     public Text TextName = null!, TextAttribute = null!, TextDesc = null!, TextUnlock = null!;
+
+    /// <summary>Why it cannot be learned, however much gold there is.</summary>
+    public Text TextLevel = null!;
     public ButtonCtrl ButtonUnlock = null!;
 
     /// <summary>On the button, and in its place when the talent is not for sale yet.</summary>
@@ -46,6 +49,7 @@ public sealed class TalentInfoCtrl : Component
         TextAttribute.Value = MultiLanguageAssistant.GetAttributeMultiLanguageString(talent.Row);
         TextDesc.Value = MultiLanguageAssistant.GetLanguage(talent.Row.DesLanguage);
         TextUnlock.Value = MultiLanguageAssistant.GetLanguage(talent.IsBigTalent() ? LearnBigText : LearnText);
+        TextLevel.Value = MultiLanguageAssistant.GetLanguage(LevelText, talent.GetLevelLimit());
     }
 
     public void Hide(bool atOnce)
@@ -78,7 +82,8 @@ public sealed class TalentInfoCtrl : Component
     void RefreshUpgradeButton(TalentItemData talent)
     {
         var state = TalentRules.GetUnlockStateById(talent.GetId());
-        ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
+        TextLevel.Node.Active = state == TalentUnlockState.CanNotUnlockUserLevelLimit;
+        ButtonUnlock.Node.Active = talent.IsNext() && !TextLevel.Node.Active;
         PriceAhead.Node.Active = !ButtonUnlock.Node.Active && talent.GetLockState() != TalentLockState.Unlock;
         // What is further ahead is not for him to pay yet.
         bool canPay = state == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
