@@ -99,7 +99,8 @@ public sealed partial class CarnivalPanelCtrl
         if (Carnival.IsActiveRewardClaimed(reward.Id)) return;
         bool reached = Carnival.ActivePoints >= reward.NeedActive;
         if (reward.IsChooseReward)
-            QevGame.UI.OpenUI(WindowID.SelectGiftPanel, new SelectGiftParam(reward.Items[0].DropId, reached ? index => send_get_active(reward.Id, index) : null));
+            QevGame.UI.OpenUI(WindowID.SelectGiftPanel, new SelectGiftParam(reward.Items[0].DropId,
+                reached ? index => send_get_active(reward.Id, index) : null, missing: reward.NeedActive - Carnival.ActivePoints));
         else if (reached) send_get_active(reward.Id, 0);
         else QevGame.UI.OpenUI(WindowID.ChapterBoxInfo, new UIChapterBoxInfo.ChapterBoxInfoParam(reward.RewardConfig, position));
     }

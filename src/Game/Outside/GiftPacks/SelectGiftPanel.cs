@@ -28,7 +28,9 @@ public sealed class SelectGiftPanel : UIBase
     public override void OnLanguageChange()
     {
         TitleText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Title");
-        ContentText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Desc", 1);
+        ContentText.Value = _param is { missing: > 0 and var missing }
+            ? MultiLanguageAssistant.GetLanguage("SelectGift_Missing", missing)
+            : MultiLanguageAssistant.GetLanguage("SelectGift_Desc", 1);
     }
 
     void InitRewards(SelectGiftRow row)
