@@ -6,7 +6,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class GuideTests : NetTest
 {
-    const int Walking = 1, Start = 3, Talents = 5;
+    const int Walking = 1, Start = 3, Talents = 5, Patrol = 7;
 
     public GuideTests() => Begin();
 
@@ -198,6 +198,22 @@ public sealed class GuideTests : NetTest
         var bubble = UIResourceCreator.CreateFromTemplate("UI/Common/BattleBubble", new Node("place"))!;
         new GuideTipsStyleTips().Init(new(default, ["7", "30007", "-50", "120"]), bubble).UpdatePosition(Rect.Around(new(540, target), new(280, 140)));
         Assert.Equal(new Vector2(0, y), bubble.Box!.AnchoredPosition);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_who_has_never_emptied_the_patrol_chest_is_led_to_it(bool hasEmptied)
+    {
+        Lack(Patrol);
+        Prepare(player =>
+        {
+            player.SystemMask = ulong.MaxValue >> 1;
+            if (hasEmptied) player.RegisterTime = player.Idle.Start - 1;
+        });
+        QevGame.UI.OpenUI(WindowID.MainUIPanel);
+        Steps(300);
+        Assert.Equal(!hasEmptied, Guide.IsGuiding);
     }
 
     /// <summary>He knows all but this group.</summary>

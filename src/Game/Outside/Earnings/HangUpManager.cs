@@ -24,6 +24,9 @@ public sealed class HangUpManager : SingleClass<HangUpManager>
     /// <summary>So much has come together that it is worth a look.</summary>
     public bool IsRedDotTime => Elapsed >= Constant.idle_red_time;
 
+    /// <summary>He has never emptied the chest: the first patrol began before he came.</summary>
+    public bool IsFirstPatrol => HangUpTimestamp < (long)GameDataHub.User.Account.RegisterTime;
+
     public bool IsHangUpTimeFull => Elapsed >= Constant.idel_time_max;
 
     long Elapsed => GameUtils.TimeMgr.FakeServeUTC - HangUpTimestamp;

@@ -13,7 +13,7 @@ public sealed partial class GuideManager
         [2] = static () => Number(MissionBoxRules.GetClaimableBoxCount() > 0),
         [3] = static () => Number(EquipManager.Instance.TryGetEquipRedDot(out var flags) && (flags & EquipRedDotFlags.eShouldWear) != 0),
         [4] = static () => Number(TalentRules.CanUpgradeNormalTalent()),
-        [5] = static () => Number(HangUpManager.Instance.IsRedDotTime),
+        [5] = static () => Number(HangUpManager.Instance is { IsRedDotTime: true, IsFirstPatrol: true }),
         [6] = static () => Number(ShopDataManager.Instance.HasSmallBoxKey()),
         [7] = static () => Number(MainUIPopSequence.HasLearned),
         [8] = static () => Number(DailyMissionManager.Instance.HasPlayableMission),
