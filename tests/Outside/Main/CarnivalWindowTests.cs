@@ -94,10 +94,11 @@ public sealed class CarnivalWindowTests : RewardTest
     {
         Begin(7, claimable: "1");
         var window = Open();
-        string label = window.EndAfter.Value;
+        var (label, advice) = (window.EndAfter.Value, window.TitleDesc.Value);
         Clock.Now += TimeSpan.FromSeconds(Day + 1);
         Wait(2);
         Assert.NotEqual(label, window.EndAfter.Value);
+        Assert.NotEqual(advice, window.TitleDesc.Value);
         Assert.True(Row(window).ConfirmBtn.Interactable);
         Click(window.BookMarks[1].Node.AllBelow<ButtonCtrl>().First());
         Assert.False(Row(window).ConfirmBtn.Interactable);

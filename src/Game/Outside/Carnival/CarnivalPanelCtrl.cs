@@ -52,7 +52,6 @@ public sealed partial class CarnivalPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         TitleText.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_1");
-        TitleDesc.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_2");
         foreach (var mark in BookMarks) mark.OnLanguageChange();
         RefreshTimeCountDown();
         ShowDayTasks();
@@ -70,6 +69,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
     void RefreshTimeCountDown()
     {
         bool phaseOver = Carnival.IsTaskPhaseOver();
+        TitleDesc.Value = MultiLanguageAssistant.GetLanguage(phaseOver ? "SevenDayPanel_Over" : "SevenDayPanel_TitleText_2");
         EndAfter.Value = MultiLanguageAssistant.GetLanguage(phaseOver ? "SevenDay_RewardTimeOut" : "Common_TimeOut");
         if (phaseOver) TimeCountDown.ShowTimeCountDown(Carnival.EndTimestamp, OnEnd);
         else TimeCountDown.ShowTimeCountDown(Carnival.TaskEndTimestamp, OnTaskPhaseEnd);
