@@ -223,6 +223,24 @@ public sealed class WaveTests : BattleTest
         }
     }
 
+    /// <summary>Nobody is left whose fall would win it.</summary>
+    [Theory]
+    [InlineData(GameMode.MainMission, 1)]
+    [InlineData(GameMode.Challenge, 13)]
+    public void A_run_whose_last_boss_has_fallen_is_won_when_it_goes_on(GameMode mode, int id)
+    {
+        GameDataHub.User.Chapter.SetCurrentChapterId(2);
+        GameDataHub.Mode.SetMode(mode, id, isResume: false);
+        GameDataHub.Mode.Handler!.EnterGame();
+        var saved = GameDataHub.Battle.Counters;
+        (saved.WaveIndex, saved.FallenGreat) = (BattleManager.Mission.WavePool.Length - 1, BattleManager.Affixes!.RuleConfig.GetBossCount(1));
+        BattleManager.Leave();
+        GameDataHub.Mode.ResumeBattle();
+        GameDataHub.Mode.Handler!.EnterGame();
+        Fight(8);
+        Assert.Equal((BattleState.GameOver, true), (BattleManager.State, GameDataHub.Mode.GameOverResult.Finish));
+    }
+
     static List<Entity> Great
     {
         get
