@@ -90,6 +90,22 @@ public sealed class CombineTests : NetTest
         Assert.Equal([1, 2, 3], Chosen);
     }
 
+    [Fact]
+    public void The_next_piece_can_be_tapped_as_soon_as_it_lies_where_the_last_one_was()
+    {
+        Open([.. Enumerable.Range(1, 10).Select(static i => ((uint)i, Gun + 1, 1u))]);
+        var place = GameUtils.GetWorldRect(Cell(3).CombineButton.Node.Box!).Center;
+        for (int i = 0; i < 2; i++)
+        {
+            Input.PointerDown(1, place);
+            Steps(3);
+            Input.PointerUp(1, place);
+            Steps(20);
+        }
+        Steps(40);
+        Assert.Equal((3ul, 2), (Chosen[0], Chosen.Count(static piece => piece != 0)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -20,6 +20,9 @@ public sealed class EquipCombineOneCtrl : Component
         Icon?.UpdateWear();
     }
 
+    // Another piece may lie where the last one was tapped.
+    protected override void Wake() => CombineButton.ButtonClickInterval = ButtonCtrl.SwitchInterval;
+
     /// <param name="place">Of those that the merge needs; below 0 it lies in none.</param>
     public void ShowChoice(int place)
     {
