@@ -78,6 +78,9 @@ public sealed class PhaseTests : StartTest
 
     [Theory]
     [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
     [InlineData(30)]
     public void Whoever_signs_out_while_the_game_loads_is_let_in_once_by_his_next_sign_in(int frames)
     {
@@ -87,7 +90,7 @@ public sealed class PhaseTests : StartTest
         Step(frames);
         PlatformHelper.Platform.OnLoginOut();
         StepUntil(() => Phase == GameLogicState.Login);
-        Steps(60);
+        Step(60);
         Assert.Equal(GameLogicState.Login, Phase);
         Logged = [];
         Enter();
