@@ -78,13 +78,15 @@ public sealed class TalentPageCtrl : Component
         UIAssistant.SetAnchorPositionY(lit, from);
     }
 
-    /// <summary>Shows how far the player has come, and leads there.</summary>
+    /// <summary>Shows how far the player has come, and leads there, or to the big talent below for which the arrow on the tab calls.</summary>
     void RefreshProgress()
     {
         float normal = OffsetOf(TalentRules.GetCurrentTalentId()), big = OffsetOf(TalentRules.GetCurrentBigTalentId()), point = BaseOffset + Math.Max(normal, big);
         MinProgressBarFG.Height = normal;
         MaxProgressBarFG.Height = Math.Max(0, big - FirstBigOffset);
         LevelPointParent.Height = point;
+        if (TalentRules.CanUpgradeAnyTalent() && !TalentRules.CanUpgradeNormalTalent())
+            point = BaseOffset + OffsetOf(Math.Max(TalentRules.GetCurrentBigTalentId() + 1, TalentRules.FirstBigTalentId));
         View.Stop();
         View.Place = new(0, Math.Clamp(View.Content!.Height - point - View.Node.Box!.Height / 2, 0, View.Reach.Y));
         Scroller.Reload(keepPlace: true);
