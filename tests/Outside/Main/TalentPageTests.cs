@@ -32,10 +32,18 @@ public sealed class TalentPageTests : NetTest
     static MainUIPageTalent Page => (MainUIPageTalent)((MainUIPanel)Window(WindowID.MainUIPanel)).GetUIMainBase((int)MainPageType.eTalent)!;
     static TalentInfoCtrl Info => Page.TalentInfoCtrl;
     static bool IsForSale => Info.Node.Active && Info.ButtonUnlock.Node.Active;
+    static (bool IsTold, string Text) Reason => (Info.TextWait.Node.Active, Info.TextWait.Value);
 
     static UIBase Window(WindowID id) => QevGame.UI.TryGetUI(id, out var window) ? window! : throw new InvalidOperationException($"{id} is closed");
 
     static TalentItemCtrl Item(int id) => Page.Node.AllBelow<TalentItemCtrl>().Single(item => item.TalentData?.GetId() == id);
+
+    static void Reopen()
+    {
+        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eBattle);
+        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eTalent);
+        Steps(3);
+    }
 
     static void Tap(int id)
     {
@@ -81,15 +89,16 @@ public sealed class TalentPageTests : NetTest
             User.Info.SetGold(gold);
             Tap(tooHigh);
             Assert.Equal((false, gold == 0), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
-            Assert.True(Info.TextLevel.Node.Active);
+            Assert.Equal((true, MultiLanguageAssistant.GetLanguage(37003, TalentRules.GetTalentData(tooHigh)!.GetLevelLimit())), Reason);
             Tap(tooHigh);
         }
         const int ahead = 1002;
         Tap(ahead);
         Assert.Equal((false, false), (IsForSale, Info.PriceCtrl.PriceText!.Value.Contains("red", StringComparison.Ordinal)));
-        Assert.False(Info.TextLevel.Node.Active);
+        Assert.Equal((true, MultiLanguageAssistant.GetLanguage("Talent_Order")), Reason);
         Tap(ahead);
         Tap(1001);
+        Assert.False(Reason.IsTold);
         Info.ButtonUnlock.Click();
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.PopMaterialNeededPanel, out _));
         Assert.Equal(0, TalentRules.GetCurrentTalentId());
@@ -99,9 +108,11 @@ public sealed class TalentPageTests : NetTest
     public void It_opens_where_the_player_has_come_to_and_moves_to_show_all_that_it_tells()
     {
         User.Talent.SetOrdinaryTalentId(1100);
-        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eBattle);
-        QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, (int)MainPageType.eTalent);
-        Steps(3);
+        Reopen();
+        // The arrow on the tab calls for this one.
+        Assert.Equal(1, Item(2001).RedCtrl.Value);
+        User.Talent.SetBigTalentId(2001);
+        Reopen();
         Assert.Equal(Page.Node.Position.Y, Item(1100).SkillIcon.Node.Position.Y, 5f);
         Assert.True(Page.Node.AllBelow<TalentLevelScrollerCellCtrl>().Count < 6);
         var highest = Page.Node.AllBelow<TalentItemCtrl>().MaxBy(item => item.Node.Position.Y)!;

@@ -12,8 +12,8 @@ public sealed class TalentInfoCtrl : Component
 
     public Text TextName = null!, TextAttribute = null!, TextDesc = null!, TextUnlock = null!;
 
-    /// <summary>Why it cannot be learned, however much gold there is.</summary>
-    public Text TextLevel = null!;
+    /// <summary>Why it cannot be learned yet, however much gold there is.</summary>
+    public Text TextWait = null!;
     public ButtonCtrl ButtonUnlock = null!;
 
     /// <summary>On the button, and in its place when the talent is not for sale yet.</summary>
@@ -49,7 +49,7 @@ public sealed class TalentInfoCtrl : Component
         TextAttribute.Value = MultiLanguageAssistant.GetAttributeMultiLanguageString(talent.Row);
         TextDesc.Value = MultiLanguageAssistant.GetLanguage(talent.Row.DesLanguage);
         TextUnlock.Value = MultiLanguageAssistant.GetLanguage(talent.IsBigTalent() ? LearnBigText : LearnText);
-        TextLevel.Value = MultiLanguageAssistant.GetLanguage(LevelText, talent.GetLevelLimit());
+        TextWait.Value = IsLevelMissing(talent) ? MultiLanguageAssistant.GetLanguage(LevelText, talent.GetLevelLimit()) : MultiLanguageAssistant.GetLanguage("Talent_Order");
     }
 
     public void Hide(bool atOnce)
@@ -81,14 +81,14 @@ public sealed class TalentInfoCtrl : Component
     /// <summary>The server only knows which line to go on with, so nothing but its next talent is for sale.</summary>
     void RefreshUpgradeButton(TalentItemData talent)
     {
-        var state = TalentRules.GetUnlockStateById(talent.GetId());
-        TextLevel.Node.Active = state == TalentUnlockState.CanNotUnlockUserLevelLimit;
-        ButtonUnlock.Node.Active = talent.IsNext() && !TextLevel.Node.Active;
-        PriceAhead.Node.Active = !ButtonUnlock.Node.Active && talent.GetLockState() != TalentLockState.Unlock;
+        ButtonUnlock.Node.Active = talent.IsNext() && !IsLevelMissing(talent);
+        TextWait.Node.Active = PriceAhead.Node.Active = !ButtonUnlock.Node.Active && talent.GetLockState() != TalentLockState.Unlock;
         // What is further ahead is not for him to pay yet.
-        bool canPay = state == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
+        bool canPay = TalentRules.GetUnlockStateById(talent.GetId()) == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
         foreach (var price in new[] { PriceCtrl, PriceAhead }) price.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), canPay);
     }
+
+    static bool IsLevelMissing(TalentItemData talent) => TalentRules.GetUnlockStateById(talent.GetId()) == TalentUnlockState.CanNotUnlockUserLevelLimit;
 
     void OnUpgradeClick()
     {
