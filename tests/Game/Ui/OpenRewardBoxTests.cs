@@ -105,11 +105,12 @@ public sealed class OpenRewardBoxTests : NetTest
         var price = new[] { Window!.TextPrice, Window.TextKeySmallCount, Window.TextKeyBigCount }.FirstOrDefault(text => text.Node.ActiveInTree);
         Assert.Equal(offer, Shown.Split(' ')[^1] is "again" or "small" or "big" ? $"{Shown.Split(' ')[^1]} {price!.Text.Value}" : "");
 
-        // The next box begins with nothing but its chest.
+        // The next box begins with nothing but its chest: drawer, wardrobe or the king's trunk.
         Window.CloseSelf();
         Steps(Opening);
         Open(box, Common);
         Assert.Equal("chest", Shown);
+        Assert.Equal(box switch { ShopBoxType.eSmallBox => "Lan", ShopBoxType.eLargeBox or ShopBoxType.eTenBox => "Zi", _ => "Hong" }, Window.m_boxAnimation.Skin);
     }
 
     [Fact]

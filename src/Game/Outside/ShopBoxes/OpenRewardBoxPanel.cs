@@ -8,7 +8,7 @@ namespace Brimwold;
 /// </summary>
 public sealed partial class OpenRewardBoxPanel : UIBase
 {
-    const string BoxAnimationSkinName_Blue = "Lan", BoxAnimationSkinName_Purple = "Zi";
+    const string BoxAnimationSkinName_Blue = "Lan", BoxAnimationSkinName_Purple = "Zi", BoxAnimationSkinName_Red = "Hong";
     const string BoxAnimationName_Open = "Open", BoxAnimationName_Open_Idle = "Open_Idle", BoxAnimationEventName_Event = "Event";
 
     /// <summary>How much faster the chest opens for those who cannot wait.</summary>
@@ -67,7 +67,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         _showIndex = 0;
         m_boxAnimation.Node.Active = true;
         m_boxAnimation.Reset();
-        m_boxAnimation.Skin = _openParam.kind == OpenBoxKind.eLargeBox ? BoxAnimationSkinName_Purple : BoxAnimationSkinName_Blue;
+        m_boxAnimation.Skin = Again is { IsLimited: true } ? BoxAnimationSkinName_Red :
+            _openParam.kind == OpenBoxKind.eLargeBox ? BoxAnimationSkinName_Purple : BoxAnimationSkinName_Blue;
         m_boxAnimation.Happened += HandleAnimEvent;
         GLog.Log("{0}.OnShow openType:{1} skinName:{2}", GetType().Name, _openParam.kind, m_boxAnimation.Skin);
         OpenEquipOneCtrl.Node.Active = OpenEquipAllCtrl.Node.Active = SkipBtn.Node.Active = ContinueBtn.Node.Active = false;
