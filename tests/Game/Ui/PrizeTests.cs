@@ -36,6 +36,15 @@ public sealed class PrizeTests : ContentTest
         Steps(40);
         Assert.Equal(Vector3.One, _result.ButtonClose.Node.LocalScale);
         Assert.Equal([true, true, false, false, false], _result.ResultItems.Select(item => item.Node.Active));
+        Assert.Equal(1, Seen(first));
+
+        // What he won last time is not shown again.
+        _result.Reset();
+        _result.ShowResult([(0, 1021, new(900, 1500, 0)), (0, 2021, new(100, 1500, 0))]);
+        Steps(2);
+        Assert.Equal((0, 0), (Seen(first), Seen(second)));
+
+        static float Seen(LotteryUISlotResultItem item) => item.SkillItem.Node.Get<Group>()!.Alpha;
     }
 
     [Fact]

@@ -33,6 +33,8 @@ public sealed class LotteryUISlotResult : Component
         foreach (var (item, result) in ResultItems.Zip(results))
         {
             item.Node.Active = true;
+            // It holds a prize of the last chest.
+            item.Animator.Play("Enter");
             if (item != ResultItems[0]) sequence.Wait(NextPrize);
             sequence.Call(() => item.ShowSkill(result.SkillId, result.Position));
         }
