@@ -90,13 +90,15 @@ public sealed class ResultTests : BattleTest
         Assert.DoesNotContain(Errors, static error => error.Contains(nameof(RewardItemCtrl)));
     }
 
+    /// <summary>In the first chapter nobody can get up.</summary>
     [Fact]
     public void Who_has_fallen_in_three_runs_of_a_chapter_is_offered_help_and_nobody_who_has_gone_home()
     {
-        foreach (bool leaves in (bool[])[true, true, true, false, false, false])
+        foreach (var (chapter, leaves) in ((int, bool)[])[(1, false), (1, false), (1, false), (2, true), (2, true), (2, true), (2, false), (2, false), (2, false)])
         {
             Assert.False(LimitGiftManager.Instance.TryShowValidGift());
-            Enter();
+            GameDataHub.User.Chapter.SetCurrentChapterId(chapter);
+            Enter(chapter);
             BattleManager.GameOver(false, leaves);
             BattleManager.GameFinish();
         }

@@ -116,8 +116,8 @@ public static partial class BattleManager
         if (!finish)
         {
             chapter.AddFailedTry(MissionId);
-            // Only who has fallen is offered to get up.
-            if (!left) LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
+            // Only who has fallen is offered to get up, and only where he can.
+            if (!left && TaskDeathHandler.CanGetUp) LimitGiftManager.Instance.OnTrigger(LimitGiftTrigger.eBattleLose, new LoseTriggerArgs((int)GameMode.MainMission));
         }
         QevGame.Sdk.Analytics?.SetFirstClearTimes(IsReplay ? -1 : finish ? chapter.FailedTries : 0);
         if (IsReplay || !finish) return;

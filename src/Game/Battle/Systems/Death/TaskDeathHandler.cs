@@ -8,12 +8,14 @@ public sealed class TaskDeathHandler : TaskWeightHandler<TaskItem_DeathBase>
 {
     public const int Death_Animation = 9999, Death_Revive_PowerArmor = 9900, Death_Show_ReviveBuyPanel = 9800, Death_Revive_Buy = 9700, Death_GameOver = 0;
 
+    /// <summary>Whoever is still in the first chapter learns to fall.</summary>
+    public static bool CanGetUp => GameDataHub.User.Chapter.GetCurrentChapterId() >= Constant.reborn_unlock_mission;
+
     public TaskDeathHandler()
     {
         Add(new TaskItem_Death_Animation());
         Add(new TaskItem_Death_GameOver());
-        // Whoever is still in the first chapter learns to fall.
-        if (GameDataHub.User.Chapter.GetCurrentChapterId() >= Constant.reborn_unlock_mission) Add(new TaskItem_Death_RevivePopUp(this));
+        if (CanGetUp) Add(new TaskItem_Death_RevivePopUp(this));
     }
 
     /// <summary>He has no health left.</summary>
