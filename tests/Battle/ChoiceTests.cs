@@ -105,6 +105,26 @@ public sealed class ChoiceTests : BattleTest
         Assert.Equal((name, owned), (card.Text_EnhancedReq.Value.Split('\n')[1], card.hintCtrls.Exists(hint => hint.owned.ActiveInTree)));
     }
 
+    [Fact]
+    public void A_card_names_nobody_who_cannot_come_any_more()
+    {
+        const int gun = 10011, cocoa = 10021, ball = 10101, coffee = 11011, lens = 11061, vest = 11081;
+        var card = OpenChoice().SkillItemArray[0];
+        Assert.Equal((true, true, true), (Names(ball), Names(vest), Names(coffee)));
+        // All places are taken: by neither ball nor vest, but by cocoa and lens.
+        foreach (int id in new[] { cocoa, 10031, 10051, 10061, 10071, coffee, 11021, 11031, 11051, lens, 11071 }) Skills.LearnSkill(id);
+        Assert.Equal((false, false, true, true), (Names(ball), Names(vest), Names(cocoa + 1), Names(lens + 1)));
+        Assert.True(Names(coffee + 1));
+        Skills.LearnSkill(Skills.GetWeaponGroupOf(gun)!.FirstEvolved!.ID);
+        Assert.False(Names(coffee + 1));
+
+        bool Names(int id)
+        {
+            card.Show(id);
+            return card.EnhancedReqParentRect.Active;
+        }
+    }
+
     /// <summary>On a slow machine the light is still on its way to a prize when it is sent to the next one.</summary>
     [Theory]
     [InlineData(1, 8, 60)]

@@ -86,12 +86,11 @@ public sealed class SkillLearnItemCtrl : Component
     {
         var (weapons, groups) = (Skills.GetLearnedWeaponIds(), Skills.GetLearnedWeaponGroupIds());
         bool pulse = Skills.IsEvolveSupplyForAny(row.Supply_type, weapons);
-        // Nothing hints at what he can never get in this run.
-        var never = ((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered;
         List<int> shown = [];
         for (int i = 0; i < hintCtrls.Count; i++)
         {
-            hintCtrls[i].Node.Active = i < row.EvoWeaponSkillId.Length && (!never.Contains(row.EvoWeaponSkillId[i]) || groups.Contains(row.EvoWeaponSkillId[i]));
+            // Nothing hints at what he can never get in this run.
+            hintCtrls[i].Node.Active = i < row.EvoWeaponSkillId.Length && Skills.CanStillEvolve(row.EvoWeaponSkillId[i]);
             if (!hintCtrls[i].Node.Active) continue;
             shown.Add(row.EvoWeaponSkillId[i]);
             hintCtrls[i].SetHintInfo(UIAssistant.GetWeaponIcon(row.EvoIcon[i]), pulse, groups.Contains(row.EvoWeaponSkillId[i]));
@@ -105,8 +104,9 @@ public sealed class SkillLearnItemCtrl : Component
     /// <summary>The supply that lets a weapon evolve, and the second weapon of a pair. What the hero has beats.</summary>
     void ShowPartner(int weapon)
     {
-        if (Skills.GetEvolveSupply(weapon) is not { } supply) return;
+        if (Skills.GetEvolveSupply(weapon) is not { } supply || !Skills.CanStillHold(supply.Supply_type)) return;
         var twin = Skills.GetEvolveTwin(weapon);
+        if (twin != null && !Skills.CanStillEvolve(twin.weapon_skill_id)) return;
         for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0 || i == 1 && twin != null;
         bool owned = Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds()), hasTwin = twin == null || Skills.GetLearnedWeaponGroupIds().Contains(twin.weapon_skill_id);
         hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), owned, owned);

@@ -66,10 +66,12 @@ public sealed partial class SkillLearnManager
     /// <summary>With all places taken only what he holds goes on.</summary>
     static List<int> GetOffered<T>(IEnumerable<T> groups, Func<T, IEnumerable<int>> candidates) where T : SkillTrack
     {
-        bool isFull = groups.Count(group => group.IsHeld) >= Places;
+        bool isFull = IsFull(groups);
         var offered = groups.Where(group => !isFull || group.IsHeld).SelectMany(candidates);
         return [.. GameDataHub.Mode.GameMode == GameMode.MainMission ? offered : offered.Except(OnlyInChapters)];
     }
+
+    static bool IsFull(IEnumerable<SkillTrack> groups) => groups.Count(static group => group.IsHeld) >= Places;
 
     /// <summary>Its former levels and the supplies that it needs are there. −1 stands for never.</summary>
     bool IsAvailable(WeaponRow row) => IsMet(row.limit_skill_active, _known) && IsMet(row.limit_skill_passive, _knownSupplyTypes)

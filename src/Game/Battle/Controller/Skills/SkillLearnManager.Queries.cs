@@ -37,6 +37,13 @@ public sealed partial class SkillLearnManager
         return needed.Except(group.Ids).Select(static id => Weapons[id]).FirstOrDefault();
     }
 
+    /// <summary>A group of weapons that has not evolved yet, and that the hero has or may still get.</summary>
+    public bool CanStillEvolve(int weaponGroup) => _weaponGroups[weaponGroup] is { EvolvedLevel: 0 } group
+        && (group.IsHeld || !IsFull(_weaponGroups.Values) && !((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered.Contains(weaponGroup));
+
+    /// <summary>The hero has a kind of supplies, or may still get it.</summary>
+    public bool CanStillHold(int supplyType) => _supplyGroups[supplyType].IsHeld || !IsFull(_supplyGroups.Values);
+
     public bool IsEvolveSupplyForAny(int supplyType, List<int> weaponIds) =>
         weaponIds.Exists(id => GetWeaponGroupOf(id) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && type == supplyType);
 
