@@ -56,7 +56,7 @@ public sealed class MainUICarnivalBtnCtrl : MainUIButtonBase
         if (_waitingForEnd)
         {
             TimeCountDown.StopTimeCountDown();
-            TimeCountDown.TimeText.Value = MultiLanguageAssistant.GetLanguage("Carnival_RewardRemain");
+            TimeCountDown.TimeText.Value = IsShowRedDot() ? MultiLanguageAssistant.GetLanguage("Carnival_RewardRemain") : "";
         }
         else TimeCountDown.ShowTimeCountDown(Carnival.TaskEndTimestamp, static () => QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh));
     }
