@@ -143,7 +143,10 @@ public sealed class CombineTests : NetTest
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.EquipCombineAllUpUIPanel, out _));
         var result = Window<EquipAllCombineUpUIPanelCtrl>(WindowID.EquipCombineAllUpUIPanel);
         StepUntil(() => result.tapToCloseCtrl.child.Active);
-        var shown = result.EquipsIconParent.Node.AllBelow<RewardItemCtrl>().Select(cell => EquipItemDataUtils.GetQuality(cell.RewardData!.DropId)).ToList();
+        var made = result.EquipsIconParent.Node.AllBelow<RewardItemCtrl>().ConvertAll(static cell => cell.RewardData!.DropId);
+        // Nothing tumbled that was not merged.
+        Assert.All(result.m_combineShowList, cell => Assert.Contains(cell.EquipData!.EquipID + 1, made));
+        var shown = made.ConvertAll(EquipItemDataUtils.GetQuality);
         Assert.Equal(Store.Equips.Count - 1, shown.Count);
         Assert.Equal(shown.OrderDescending(), shown);
         Steps(30);
