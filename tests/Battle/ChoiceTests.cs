@@ -125,6 +125,21 @@ public sealed class ChoiceTests : BattleTest
         }
     }
 
+    [Theory]
+    [InlineData(true, 5, true)]
+    [InlineData(true, 6, false)]
+    [InlineData(false, 4, true)]
+    [InlineData(false, 5, false)]
+    public void The_supply_of_a_pair_names_it_while_there_is_room_for_both(bool hasOne, int held, bool names)
+    {
+        const int first = 10121, supply = 11041;
+        // He holds his gun from the start.
+        foreach (int id in ((int[])[hasOne ? first : 10021, 10031, 10051, 10061, 10071]).Take(held - 1)) Skills.LearnSkill(id);
+        var card = OpenChoice().SkillItemArray[0];
+        card.Show(supply);
+        Assert.Equal(names, card.EnhancedReqParentRect.Active);
+    }
+
     /// <summary>On a slow machine the light is still on its way to a prize when it is sent to the next one.</summary>
     [Theory]
     [InlineData(1, 8, 60)]

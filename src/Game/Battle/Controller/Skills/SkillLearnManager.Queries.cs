@@ -37,9 +37,16 @@ public sealed partial class SkillLearnManager
         return needed.Except(group.Ids).Select(static id => Weapons[id]).FirstOrDefault();
     }
 
-    /// <summary>A group of weapons that has not evolved yet, and that the hero has or may still get.</summary>
-    public bool CanStillEvolve(int weaponGroup) => _weaponGroups[weaponGroup] is { EvolvedLevel: 0 } group
-        && (group.IsHeld || !IsFull(_weaponGroups.Values) && !((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered.Contains(weaponGroup));
+    /// <summary>A group of weapons that has not evolved yet, and that the hero has or may still get, with the other one of a pair.</summary>
+    public bool CanStillEvolve(int weaponGroup)
+    {
+        var group = _weaponGroups[weaponGroup];
+        List<int> missing = [weaponGroup];
+        if (GetEvolveTwin(group.Ids.First()) is { } twin) missing.Add(twin.weapon_skill_id);
+        missing.RemoveAll(_learnedWeaponGroups.Contains);
+        return group.EvolvedLevel == 0 && _learnedWeaponGroups.Count + missing.Count <= Places
+            && !((WeaponCsvPlus)CsvAssistant.GetWeaponCsv()).NeverOffered.Overlaps(missing);
+    }
 
     /// <summary>The hero has a kind of supplies, or may still get it.</summary>
     public bool CanStillHold(int supplyType) => _supplyGroups[supplyType].IsHeld || !IsFull(_supplyGroups.Values);
