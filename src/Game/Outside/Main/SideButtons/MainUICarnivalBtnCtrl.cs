@@ -26,7 +26,7 @@ public sealed class MainUICarnivalBtnCtrl : MainUIButtonBase
     public override bool IsShow() => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Carnival7Days) && Carnival.IsCarnivalOpen() && !Carnival.IsCarnivalOver();
     public override bool IsShowRedDot() => Carnival.HasRedDot();
 
-    /// <summary>There is always something to read below it.</summary>
+    /// <summary>Below it stands how long the tasks last, and then that prizes wait.</summary>
     public override float GetRectHeight() => TextButtonYSize;
 
     public override void OnRefresh(bool shown)
