@@ -49,7 +49,9 @@ public sealed class TalentInfoCtrl : Component
         TextAttribute.Value = MultiLanguageAssistant.GetAttributeMultiLanguageString(talent.Row);
         TextDesc.Value = MultiLanguageAssistant.GetLanguage(talent.Row.DesLanguage);
         TextUnlock.Value = MultiLanguageAssistant.GetLanguage(talent.IsBigTalent() ? LearnBigText : LearnText);
-        TextWait.Value = IsLevelMissing(talent) ? MultiLanguageAssistant.GetLanguage(LevelText, talent.GetLevelLimit()) : MultiLanguageAssistant.GetLanguage("Talent_Order");
+        TextWait.Value = TalentRules.GetUnlockStateById(talent.GetId()) == TalentUnlockState.CanNotUnlockUserLevelLimit
+            ? MultiLanguageAssistant.GetLanguage(LevelText, talent.GetLevelLimit())
+            : MultiLanguageAssistant.GetLanguage("Talent_Order");
     }
 
     public void Hide(bool atOnce)
@@ -81,14 +83,13 @@ public sealed class TalentInfoCtrl : Component
     /// <summary>The server only knows which line to go on with, so nothing but its next talent is for sale.</summary>
     void RefreshUpgradeButton(TalentItemData talent)
     {
-        ButtonUnlock.Node.Active = talent.IsNext() && !IsLevelMissing(talent);
+        var state = TalentRules.GetUnlockStateById(talent.GetId());
+        ButtonUnlock.Node.Active = talent.IsNext() && state != TalentUnlockState.CanNotUnlockUserLevelLimit;
         TextWait.Node.Active = PriceAhead.Node.Active = !ButtonUnlock.Node.Active && talent.GetLockState() != TalentLockState.Unlock;
         // What is further ahead is not for him to pay yet.
-        bool canPay = TalentRules.GetUnlockStateById(talent.GetId()) == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
+        bool canPay = state == TalentUnlockState.CanNotUnlockLevelJump || TalentRules.HasEnoughCost(talent.GetGoldCost(), talent.DnaCost);
         foreach (var price in new[] { PriceCtrl, PriceAhead }) price.ShowPrice(talent.Row.NeedItem, talent.GetCostCount(), canPay);
     }
-
-    static bool IsLevelMissing(TalentItemData talent) => TalentRules.GetUnlockStateById(talent.GetId()) == TalentUnlockState.CanNotUnlockUserLevelLimit;
 
     void OnUpgradeClick()
     {
