@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brimwold.UI;
 using Proto.Common;
 
@@ -78,14 +79,7 @@ public sealed class CombineTests : NetTest
     {
         Open((1, Gun + 1, 1), (2, Gun + 1, 1), (3, Gun + 1, 1));
         Tap(1);
-        foreach (ulong material in new ulong[] { 2, 3 })
-        {
-            var place = GameUtils.GetWorldRect(Cell(material).CombineButton.Node.Box!).Center;
-            Input.PointerDown(1, place);
-            Steps(4);
-            Input.PointerUp(1, place);
-            Steps(pause);
-        }
+        foreach (ulong material in new ulong[] { 2, 3 }) Press(PlaceOf(material), 4, pause);
         Steps(40);
         Assert.Equal([1, 2, 3], Chosen);
     }
@@ -94,14 +88,8 @@ public sealed class CombineTests : NetTest
     public void The_next_piece_can_be_tapped_as_soon_as_it_lies_where_the_last_one_was()
     {
         Open([.. Enumerable.Range(1, 10).Select(static i => ((uint)i, Gun + 1, 1u))]);
-        var place = GameUtils.GetWorldRect(Cell(3).CombineButton.Node.Box!).Center;
-        for (int i = 0; i < 2; i++)
-        {
-            Input.PointerDown(1, place);
-            Steps(3);
-            Input.PointerUp(1, place);
-            Steps(20);
-        }
+        var place = PlaceOf(3);
+        for (int i = 0; i < 2; i++) Press(place, 3, 20);
         Steps(40);
         Assert.Equal((3ul, 2), (Chosen[0], Chosen.Count(static piece => piece != 0)));
     }
@@ -172,6 +160,17 @@ public sealed class CombineTests : NetTest
     }
 
     static EquipCombineOneCtrl Cell(ulong rowId) => Scene.All<EquipOneCellCtrl>().SelectMany(row => row.oneCtrlList).First(cell => cell.Child.Active && cell.Entry?.RowId == rowId);
+
+    static Vector2 PlaceOf(ulong rowId) => GameUtils.GetWorldRect(Cell(rowId).CombineButton.Node.Box!).Center;
+
+    /// <summary>As a finger does it, and then a pause.</summary>
+    static void Press(Vector2 place, int hold, int pause)
+    {
+        Input.PointerDown(1, place);
+        Steps(hold);
+        Input.PointerUp(1, place);
+        Steps(pause);
+    }
 
     static void Tap(ulong rowId)
     {
