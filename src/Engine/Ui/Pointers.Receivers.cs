@@ -44,9 +44,9 @@ static partial class Pointers
     {
         if (_lastTap.Node == null) return false;
         double now = Time.UnscaledNowExact, passed = Group.Changed - _lastTap.Time;
-        if (Group.HasNews && passed is >= 0 and < LongestEcho && !IsStillOpen(place)) return true;
-        if (now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return false;
-        if (IsStillOpen(_lastTap.Place)) return false;
+        bool isUnseen = Group.HasNews && passed is >= 0 and < LongestEcho && !IsStillOpen(place);
+        if (Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return isUnseen;
+        if (!isUnseen && (now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || IsStillOpen(_lastTap.Place))) return false;
         _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, _lastTap.Time + LongestEcho));
         return true;
     }

@@ -331,6 +331,31 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(times, buy.Calls.Count(static call => call == "click"));
     }
 
+    /// <summary>His first tap opens the question whether he will pay, or answers it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HandThatTapsOnMeansNothingThatAWindowBringsOrUncovers(bool opens)
+    {
+        var (goods, window, clicks) = (Put<Button>(Screen, 100, 100, 300, 300), Put<Group>(Screen, 100, 100, 300, 300), 0);
+        foreach (var button in (Button[])[goods, window.Node.Add<Button>()]) button.Clicked += () =>
+        {
+            clicks++;
+            window.Node.Active = !window.Node.Active;
+            if (window.Node.Active) window.Appear();
+        };
+        window.Appear();
+        window.Node.Active = !opens;
+        for (int i = 0; i < 60; i++) App.Step();
+        // Six taps a second.
+        for (int i = 0; i < 5; i++)
+        {
+            Tap(250, 250);
+            for (int step = 0; step < 8; step++) App.Step();
+        }
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void HandThatTapsOnAndOnIsHeardAgainSoon()
     {
