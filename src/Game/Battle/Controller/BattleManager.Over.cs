@@ -66,8 +66,14 @@ public static partial class BattleManager
         GameModules.ClearPause();
     }
 
-    /// <summary>The record to beat; null in a chapter that was won before: nobody keeps one of it.</summary>
-    public static int? GetBestSurviveTime(int missionId) => GameDataHub.User.Chapter is var chapter && missionId == chapter.GetCurrentChapterId() ? chapter.SurvivalSeconds : null;
+    /// <summary>The record to beat. Nobody keeps one of a chapter that was won before: no run lasts as long as this says.</summary>
+    public static int GetBestSurviveTime(int missionId)
+    {
+        const int unknown = 900;
+        return KeepsRecord(missionId) ? GameDataHub.User.Chapter.SurvivalSeconds : unknown;
+    }
+
+    public static bool KeepsRecord(int missionId) => missionId == GameDataHub.User.Chapter.GetCurrentChapterId();
 
     /// <summary>Of a chapter that was won before.</summary>
     static bool IsReplay => MissionId < GameDataHub.User.Chapter.GetCurrentChapterId();

@@ -54,7 +54,7 @@ public abstract class GameOverUIContentBase : Component
         TextNewRecord.Key = "NewRecord";
         OnShow();
         BrimwoldNetwork.DoGameEnd();
-        TextBestRecord.Key = $"BestRecord({UIAssistant.GetGameTimeString(Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId) ?? 0, result.SurviveSeconds))})";
+        TextBestRecord.Key = $"BestRecord({UIAssistant.GetGameTimeString(Math.Max(BattleManager.GetBestSurviveTime(BattleManager.MissionId), result.SurviveSeconds))})";
         TextKillCount.Value = $"{result.KillCount}";
         Text_Time.Value = UIAssistant.GetGameTimeString(result.SurviveSeconds);
         GameModules.SetPause(true);
@@ -119,7 +119,7 @@ public abstract class GameOverUIContentBase : Component
 
     void Present()
     {
-        bool timed = !Result.Finish && HasRecord, hasBest = timed && BattleManager.GetBestSurviveTime(BattleManager.MissionId) != null;
+        bool timed = !Result.Finish && HasRecord, hasBest = timed && BattleManager.KeepsRecord(BattleManager.MissionId);
         var motion = Sequence.Of().WithId(MotionId).Unscaled();
         Node?[] parts = [BackgroundRoot, TitleRoot, Emblem, Text_Chapter.Node, timed && Result.IsNewRecord ? NewRecordRoot : null, ContentRoot, hasBest ? BestRoot : null, KillCountRoot];
         foreach (var part in (Node[])[NewRecordRoot, BestRoot]) part.Active = false;
