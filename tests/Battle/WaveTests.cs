@@ -111,18 +111,21 @@ public sealed class WaveTests : BattleTest
     {
         Enter();
         Steps(120);
+        Assert.True(QevGame.UI.TryGetUI(WindowID.InGameBossHp, out var window));
+        var bar = ((InGameBossHpCtrl)window).HPSlider;
         int lesser = Send(30015), greater = Send(30017);
-        var before = Bar!.Value;
+        Steps(1);
+        int before = bar.CurrentValue;
         Go2Ecs.DestroyEntityByGoIndex(greater);
         Steps(60);
-        var after = Bar!.Value;
-        Assert.Equal((30017, 30015, before.TotalHp), (before.Row.ID, after.Row.ID, after.TotalHp));
-        Assert.InRange(after.RemainingHp, 1, before.RemainingHp - 1);
+        Assert.Equal(30015, Bar!.Value.Row.ID);
+        Assert.InRange(bar.CurrentValue, 1, before - 1);
         Go2Ecs.DestroyEntityByGoIndex(lesser);
         Steps(60);
         Assert.Null(Bar);
         Send(30015);
-        Assert.Equal(Bar!.Value.TotalHp, Bar!.Value.RemainingHp);
+        Steps(1);
+        Assert.Equal(before, bar.CurrentValue);
 
         static int Send(int boss) => EntityFactory.CreateEntity(boss, new(9, 0, 0), EntitySpawnKind.EnemyFollow)!.Index;
     }

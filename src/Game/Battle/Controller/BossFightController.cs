@@ -12,18 +12,11 @@ public sealed class BossFightController
 
     readonly Dictionary<int, (EntityRow Row, long MaxHp)> _bosses = [];
 
-    /// <summary>What those had who have fallen while others of them live: their part of the bar stays empty.</summary>
-    long _fallenHp;
-
-    /// <param name="Row">The living boss with the highest id.</param>
-    /// <param name="TotalHp">Of all who came together, also of those who have fallen.</param>
+    /// <param name="Row">The boss with the highest id.</param>
+    /// <param name="TotalHp">Of all living bosses.</param>
     public readonly record struct BossHpInfo(EntityRow Row, long TotalHp, long RemainingHp);
 
-    public void Clear()
-    {
-        _bosses.Clear();
-        _fallenHp = 0;
-    }
+    public void Clear() => _bosses.Clear();
 
     public void OnEntitySpawned(int uniqueId, in EntityStats stats)
     {
@@ -38,8 +31,7 @@ public sealed class BossFightController
 
     public void OnEntityDead(int uniqueId)
     {
-        if (!_bosses.Remove(uniqueId, out var boss)) return;
-        _fallenHp = _bosses.Count > 0 ? _fallenHp + boss.MaxHp : 0;
+        if (!_bosses.Remove(uniqueId)) return;
         BattleManager.DpsMeter.StopTrackTarget(uniqueId);
         if (!Hold(false)) return;
         QevGame.Sound?.MusicFadeOut(MusicPlayLayer.Battle, true);
@@ -75,7 +67,7 @@ public sealed class BossFightController
     public BossHpInfo? GetBossHpInfo()
     {
         EntityRow? greatest = null;
-        long total = _fallenHp, harm = _fallenHp;
+        long total = 0, harm = 0;
         foreach (var (id, (row, maxHp)) in _bosses)
         {
             total += maxHp;

@@ -12,6 +12,9 @@ public sealed class InGameBossHpCtrl : UIBase
 
     bool _covered;
 
+    /// <summary>Of all who fight together. When one of them falls his part of the bar stays empty, or the others would seem to heal.</summary>
+    long _whole;
+
     public override void OnShow()
     {
         HPSlider.MaxValue = Steps;
@@ -33,10 +36,16 @@ public sealed class InGameBossHpCtrl : UIBase
 
     void Refresh(float deltaTime = 0)
     {
-        var info = _covered ? null : BattleManager.BossFight.GetBossHpInfo();
-        if (Node.Active != info.HasValue) Node.Active = info.HasValue;
-        if (info is not { } boss) return;
-        HPSlider.CurrentValue = (int)(boss.RemainingHp * Steps / boss.TotalHp);
+        var info = BattleManager.BossFight.GetBossHpInfo();
+        bool isSeen = info.HasValue && !_covered;
+        if (Node.Active != isSeen) Node.Active = isSeen;
+        if (info is not { } boss)
+        {
+            _whole = 0;
+            return;
+        }
+        _whole = Math.Max(_whole, boss.TotalHp);
+        HPSlider.CurrentValue = (int)(boss.RemainingHp * Steps / _whole);
         BossNameText.Key = $"{boss.Row.NameId}";
     }
 
