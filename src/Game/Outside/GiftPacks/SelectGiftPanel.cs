@@ -8,6 +8,9 @@ public sealed class SelectGiftPanel : UIBase
     const int itemsPerLine = 5;
 
     public Text TitleText = null!, ContentText = null!;
+
+    /// <summary>Why he can only look.</summary>
+    public Text MissingText = null!;
     public ButtonCtrl CloseBtn = null!, Button_Mask = null!;
 
     /// <summary>The lines, and the patterns of a line and of what stands in it.</summary>
@@ -28,9 +31,9 @@ public sealed class SelectGiftPanel : UIBase
     public override void OnLanguageChange()
     {
         TitleText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Title");
-        ContentText.Value = _param is { missing: > 0 and var missing }
-            ? MultiLanguageAssistant.GetLanguage("SelectGift_Missing", missing)
-            : MultiLanguageAssistant.GetLanguage("SelectGift_Desc", 1);
+        ContentText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Desc", 1);
+        MissingText.Node.Active = _param?.missing > 0;
+        MissingText.Value = MultiLanguageAssistant.GetLanguage("SelectGift_Missing", _param?.missing);
     }
 
     void InitRewards(SelectGiftRow row)
