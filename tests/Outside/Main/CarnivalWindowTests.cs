@@ -94,11 +94,12 @@ public sealed class CarnivalWindowTests : RewardTest
     {
         Begin(7, claimable: "1");
         var window = Open();
-        var (label, advice) = (window.EndAfter.Value, window.TitleDesc.Value);
+        string label = window.EndAfter.Value;
+        Assert.False(window.TasksOver.Active);
         Clock.Now += TimeSpan.FromSeconds(Day + 1);
         Wait(2);
         Assert.NotEqual(label, window.EndAfter.Value);
-        Assert.NotEqual(advice, window.TitleDesc.Value);
+        Assert.True(window.TasksOver.Active);
         Assert.True(Row(window).ConfirmBtn.Interactable);
         Click(window.BookMarks[1].Node.AllBelow<ButtonCtrl>().First());
         Assert.False(Row(window).ConfirmBtn.Interactable);

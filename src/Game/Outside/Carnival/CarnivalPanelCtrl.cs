@@ -16,6 +16,9 @@ public sealed partial class CarnivalPanelCtrl : UIBase
 
     /// <summary>The pattern of a row.</summary>
     public CarnivalTaskOneCtrl CopyTaskOne = null!;
+
+    /// <summary>Says above the rows why their buttons are grey.</summary>
+    public Node TasksOver = null!;
     public Box TaskContent = null!;
 
     readonly (int Id, EventDelegate Receiver)[] _receivers;
@@ -52,6 +55,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         TitleText.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_1");
+        TitleDesc.Value = MultiLanguageAssistant.GetLanguage("SevenDayPanel_TitleText_2");
         foreach (var mark in BookMarks) mark.OnLanguageChange();
         RefreshTimeCountDown();
         ShowDayTasks();
@@ -68,8 +72,7 @@ public sealed partial class CarnivalPanelCtrl : UIBase
 
     void RefreshTimeCountDown()
     {
-        bool phaseOver = Carnival.IsTaskPhaseOver();
-        TitleDesc.Value = MultiLanguageAssistant.GetLanguage(phaseOver ? "SevenDayPanel_Over" : "SevenDayPanel_TitleText_2");
+        bool phaseOver = TasksOver.Active = Carnival.IsTaskPhaseOver();
         EndAfter.Value = MultiLanguageAssistant.GetLanguage(phaseOver ? "SevenDay_RewardTimeOut" : "Common_TimeOut");
         if (phaseOver) TimeCountDown.ShowTimeCountDown(Carnival.EndTimestamp, OnEnd);
         else TimeCountDown.ShowTimeCountDown(Carnival.TaskEndTimestamp, OnTaskPhaseEnd);
