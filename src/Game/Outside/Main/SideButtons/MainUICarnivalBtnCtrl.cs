@@ -26,7 +26,7 @@ public sealed class MainUICarnivalBtnCtrl : MainUIButtonBase
     public override bool IsShow() => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Carnival7Days) && Carnival.IsCarnivalOpen() && !Carnival.IsCarnivalOver();
     public override bool IsShowRedDot() => Carnival.HasRedDot();
 
-    /// <summary>Below it stands how long the tasks last, and then that prizes wait.</summary>
+    /// <summary>Below it stands how long the tasks last, and then that they are over.</summary>
     public override float GetRectHeight() => TextButtonYSize;
 
     public override void OnRefresh(bool shown)
@@ -56,7 +56,7 @@ public sealed class MainUICarnivalBtnCtrl : MainUIButtonBase
         if (_waitingForEnd)
         {
             TimeCountDown.StopTimeCountDown();
-            TimeCountDown.TimeText.Value = IsShowRedDot() ? MultiLanguageAssistant.GetLanguage("Carnival_RewardRemain") : "";
+            TimeCountDown.TimeText.Value = MultiLanguageAssistant.GetLanguage("Carnival_RewardRemain");
         }
         else TimeCountDown.ShowTimeCountDown(Carnival.TaskEndTimestamp, static () => QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh));
     }
