@@ -71,19 +71,6 @@ public sealed class ScrollPageMoveTests : GameTest
     }
 
     [Fact]
-    public void Each_tap_on_a_button_counts_while_the_pages_still_move()
-    {
-        for (int i = 0; i < 3; i++)
-        {
-            Assert.True(_pages.TryChangePageToNext(false));
-            Steps(7);
-        }
-        Assert.False(_pages.TryChangePageToNext(false));
-        Steps(60);
-        Assert.Equal((0, 0f), (_pages.CurrentPageIndex, Place));
-    }
-
-    [Fact]
     public void A_hand_that_scrolls_the_screen_does_not_stop_the_pages_on_their_way()
     {
         _pages.ChangePageTo(0, true);

@@ -12,9 +12,9 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
 
     public override void OnInit()
     {
-        LastBoxBtn.onClick = () => ScrollMoveCtrl.TryChangePageToNext(false);
-        NextBoxBtn.onClick = () => ScrollMoveCtrl.TryChangePageToNext(true);
-        // One box for each tap.
+        LastBoxBtn.onClick = () => Turn(next: false);
+        NextBoxBtn.onClick = () => Turn(next: true);
+        // One box for each tap: it has come before the next one.
         LastBoxBtn.IfSkipClickValid = NextBoxBtn.IfSkipClickValid = true;
         ScrollMoveCtrl.OnChangePage = (_, _) => RefreshPageButtons();
     }
@@ -45,5 +45,10 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
     {
         LastBoxBtn.Node.Active = !ScrollMoveCtrl.IfFirstPage;
         NextBoxBtn.Node.Active = !ScrollMoveCtrl.IfLastPage;
+    }
+
+    void Turn(bool next)
+    {
+        if (!ScrollMoveCtrl.IfAutoMoving) ScrollMoveCtrl.TryChangePageToNext(next);
     }
 }

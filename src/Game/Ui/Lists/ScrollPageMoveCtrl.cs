@@ -56,10 +56,10 @@ public sealed class ScrollPageMoveCtrl : ScrollView
         _moveTween = Content.MoveXTo(target, MoveHalfPageTime * way / PageWidth).Unscaled().OnComplete(Arrive);
     }
 
-    /// <summary>One page on or back, from where it stands or is going; false when there is none.</summary>
+    /// <summary>One page on or back; false when there is none.</summary>
     public bool TryChangePageToNext(bool next)
     {
-        int page = _targetPageIndex + (next ? 1 : -1);
+        int page = CurrentPageIndex + (next ? 1 : -1);
         if (page < 0 || page >= PageCount) return false;
         ChangePageTo(page, true);
         return true;
