@@ -110,6 +110,7 @@ public sealed class TalentPageTests : NetTest
         User.Talent.SetOrdinaryTalentId(1100);
         Reopen();
         // The arrow on the tab calls for this one.
+        Steps(60);
         Assert.Equal(1, Item(2001).RedCtrl.Value);
         User.Talent.SetBigTalentId(2001);
         Reopen();

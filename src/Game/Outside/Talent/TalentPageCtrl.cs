@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brimwold.UI;
 using static Brimwold.EventDispatcher;
 
@@ -78,19 +79,22 @@ public sealed class TalentPageCtrl : Component
         UIAssistant.SetAnchorPositionY(lit, from);
     }
 
-    /// <summary>Shows how far the player has come, and leads there, or to the big talent below for which the arrow on the tab calls.</summary>
+    /// <summary>Shows how far the player has come, and goes on to the big talent below for which the arrow on the tab calls.</summary>
     void RefreshProgress()
     {
         float normal = OffsetOf(TalentRules.GetCurrentTalentId()), big = OffsetOf(TalentRules.GetCurrentBigTalentId()), point = BaseOffset + Math.Max(normal, big);
         MinProgressBarFG.Height = normal;
         MaxProgressBarFG.Height = Math.Max(0, big - FirstBigOffset);
         LevelPointParent.Height = point;
-        if (TalentRules.CanUpgradeAnyTalent() && !TalentRules.CanUpgradeNormalTalent())
-            point = BaseOffset + OffsetOf(Math.Max(TalentRules.GetCurrentBigTalentId() + 1, TalentRules.FirstBigTalentId));
         View.Stop();
-        View.Place = new(0, Math.Clamp(View.Content!.Height - point - View.Node.Box!.Height / 2, 0, View.Reach.Y));
+        View.Place = PlaceOf(point);
         Scroller.Reload(keepPlace: true);
+        if (TalentRules.CanUpgradeAnyTalent() && !TalentRules.CanUpgradeNormalTalent())
+            View.GlideTo(PlaceOf(BaseOffset + OffsetOf(Math.Max(TalentRules.GetCurrentBigTalentId() + 1, TalentRules.FirstBigTalentId))));
     }
+
+    /// <summary>With it in the middle.</summary>
+    Vector2 PlaceOf(float point) => new(0, Math.Clamp(View.Content!.Height - point - View.Node.Box!.Height / 2, 0, View.Reach.Y));
 
     void OnUnlocked(Event evt)
     {
