@@ -24,19 +24,21 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
-    public void No_challenge_offers_more_of_the_gold_that_it_does_not_have()
+    public void A_challenge_offers_more_gold_only_for_the_sling_that_evolves_with_it()
     {
         BattleManager.Leave();
         GameDataHub.Mode.SetMode(GameMode.Challenge, 11, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
         var hero = BattleManager.PlayerState!;
         while (hero.Level < 4) hero.AddExp(hero.ExpNeeded + 1);
-        for (int i = 0; i < 200; i++)
-        {
-            var offer = Skills.GetLevelUpLearnableSkills(3);
-            Assert.DoesNotContain(offer, id => CsvAssistant.GetSupplyCsv().GetRowByKey(id)?.Params!.ContainsKey("GoldPlusRate") == true);
-            Skills.LearnSkill(offer[0]);
-        }
+        const int sling = 10081, pig = 11131;
+        Assert.Equal((true, false), (Comes(sling), Comes(pig)));
+        Skills.LearnSkill(sling);
+        Assert.True(Comes(pig));
+        Skills.LearnSkill(pig);
+        Assert.False(Comes(pig + 1));
+
+        bool Comes(int id) => Enumerable.Range(0, 200).Any(_ => Skills.GetLevelUpLearnableSkills(3).Contains(id));
     }
 
     [Fact]

@@ -12,8 +12,8 @@ public sealed partial class SkillLearnManager
     /// <summary>In place of a skill when there is none left; the second in a challenge, where gold means nothing.</summary>
     const int Filler = 20001, ChallengeFiller = 20011;
 
-    /// <summary>What brings more gold, and the weapon that evolves with it. A challenge has no gold, and a daily run is about nothing else.</summary>
-    static readonly int[] OnlyInChapters = [10081, 10082, 10083, 10084, 10085, 11131, 11132, 11133, 11134, 11135];
+    /// <summary>Never offered in a daily run.</summary>
+    static readonly int[] NotDaily = [10081, 10082, 10083, 10084, 10085, 11131, 11132, 11133, 11134, 11135];
 
     /// <summary>What the reels of a chest show while they turn.</summary>
     readonly List<int> _reels = [];
@@ -23,6 +23,7 @@ public sealed partial class SkillLearnManager
     {
         var weapons = GetOffered(_weaponGroups.Values, group => group.GetCandidates(IsAvailable));
         var supplies = BattleManager.PlayerState!.Level < FirstSupplyLevel ? [] : GetOffered(_supplyGroups.Values, group => group.GetCandidates(IsAvailable));
+        if (BattleManager.IsChallenge) supplies.RemoveAll(IsOnlyGold);
         List<int> offer = [];
         if (weapons.Count > 0) offer.Add(Take(weapons));
         List<int> rest = [.. weapons, .. supplies];
@@ -68,8 +69,12 @@ public sealed partial class SkillLearnManager
     {
         bool isFull = IsFull(groups);
         var offered = groups.Where(group => !isFull || group.IsHeld).SelectMany(candidates);
-        return [.. GameDataHub.Mode.GameMode == GameMode.MainMission ? offered : offered.Except(OnlyInChapters)];
+        return [.. GameDataHub.Mode.GameMode == GameMode.Daily ? offered.Except(NotDaily) : offered];
     }
+
+    /// <summary>Nothing but more gold. The first level may also be what a weapon of the hero needs to evolve.</summary>
+    bool IsOnlyGold(int supplyId) => Supplies[supplyId] is var row && row.Params?.ContainsKey("GoldPlusRate") == true
+        && (_supplyGroups[row.Supply_type].IsHeld || !IsEvolveSupplyForAny(row.Supply_type, GetLearnedWeaponIds()));
 
     static bool IsFull(IEnumerable<SkillTrack> groups) => groups.Count(static group => group.IsHeld) >= Places;
 
