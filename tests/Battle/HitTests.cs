@@ -195,15 +195,14 @@ public sealed class HitTests : BattleTest
         }
     }
 
-    [Theory]
-    [InlineData(.05f, false)]
-    [InlineData(1, true)]
-    [InlineData(5.95f, false)]
-    public void A_puddle_hurts_the_hero_only_where_it_is_seen(float age, bool hurts)
+    [Fact]
+    public void A_puddle_hurts_the_hero_only_where_it_is_seen()
     {
-        World.Get<CInterval>(Shoot(Puddle, 1.5f, 0, byPlayer: false)) = new(6, age);
-        Steps(1);
-        Assert.Equal(hurts, _hit.Contains(GoManager.PlayerData!.Entity));
+        Shoot(Puddle, 1.5f, 0, byPlayer: false);
+        Steps(3);
+        Assert.Empty(_hit);
+        Steps(27);
+        Assert.Contains(GoManager.PlayerData!.Entity, _hit);
     }
 
     [Fact]

@@ -8,6 +8,7 @@ public sealed class SBulletScaleIn(EntityWorld world) : BattleSystem(world)
     public override void Update(float seconds)
     {
         foreach (var entity in _bullets)
-            World.Resize(entity, Math.Min(World.Get<CInterval>(entity).Counter / World.Get<CBulletScaleIn>(entity).Time, 1));
+            World.Get<CBulletTransformData>(entity).Scale = World.Get<CBulletPropertyData>(entity).BulletStats.ShapeRate
+                * Math.Min(World.Get<CInterval>(entity).Counter / World.Get<CBulletScaleIn>(entity).Time, 1);
     }
 }

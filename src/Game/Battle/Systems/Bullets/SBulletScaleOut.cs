@@ -11,7 +11,7 @@ public sealed class SBulletScaleOut(EntityWorld world) : BattleSystem(world)
         {
             var (life, time) = (World.Get<CInterval>(entity), World.Get<CBulletScaleOut>(entity).Time);
             float left = life.MaxTime - life.Counter;
-            if (left <= time) World.Resize(entity, left / time);
+            if (left <= time) World.Get<CBulletTransformData>(entity).Scale = World.Get<CBulletPropertyData>(entity).BulletStats.ShapeRate * left / time;
         }
     }
 }
