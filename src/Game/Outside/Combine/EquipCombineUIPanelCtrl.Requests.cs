@@ -34,9 +34,11 @@ public sealed partial class EquipCombineUIPanelCtrl
             OnMerged(WindowID.EquipCombineAllUpUIPanel, new EquipAllCombineUpParam(GetMade(answer), () => ShowRewards(answer))), OnFailed);
     }
 
-    /// <summary>It is also grey while a piece is chosen, until all places are full.</summary>
-    void OnCombineAllDisabled() => QevGame.Event.PushEvent(EventType.Tips_ShowString,
-        MultiLanguageAssistant.GetLanguage(CombineParent.Main == null ? "Equip_Disable_CombineAll" : "EquipCombine_Fill"));
+    /// <summary>It is also grey while a piece is chosen: then the list says what to do.</summary>
+    void OnCombineAllDisabled()
+    {
+        if (!Store.HasQuickMergeableEquips()) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Equip_Disable_CombineAll"));
+    }
 
     void OnMerged(WindowID window, object made)
     {

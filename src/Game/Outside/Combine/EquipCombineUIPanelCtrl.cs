@@ -14,6 +14,9 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
 
     /// <summary>Says what to do while nothing is chosen.</summary>
     public Node GuideInfo = null!;
+
+    /// <summary>Says which pieces the merge still takes.</summary>
+    public Node FillInfo = null!;
     public EquipCombineParent CombineParent = null!;
     public EquipCombineUpCtrl CombineUpCtrl = null!;
     public EquipCombineSortCtrl SortCtrl = null!;
@@ -78,6 +81,7 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
         var main = CombineParent.Main;
         bool isFull = CombineParent.IsFull;
         GuideInfo.Active = SortCtrl.Node.Active = main == null;
+        FillInfo.Active = main != null && !isFull;
         CombineUpCtrl.Show(main, isFull);
         ButtonCombineAll.SetEnable(main == null && Store.HasQuickMergeableEquips());
         ButtonCombineAll.Node.Parent!.Active = !isFull;
