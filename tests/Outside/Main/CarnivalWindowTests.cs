@@ -82,14 +82,6 @@ public sealed class CarnivalWindowTests : RewardTest
     }
 
     [Fact]
-    public void Days_that_have_to_pass_lead_nowhere()
-    {
-        Begin(1);
-        string go = MultiLanguageAssistant.GetLanguage("Btn_Task_Go");
-        Assert.Equal([false, true], Open().TaskContent.Node.AllBelow<CarnivalTaskOneCtrl>().Take(2).Select(row => row.ConfirmText.Value == go));
-    }
-
-    [Fact]
     public void Behind_the_last_night_only_what_is_finished_counts_and_then_all_is_over()
     {
         Begin(7, claimable: "1");

@@ -26,16 +26,15 @@ public sealed class CarnivalTaskOneCtrl : Component
         ReceivedTick.Active = task.IsReceive;
         ConfirmBtn.Node.Active = !task.IsReceive;
 
-        // Nights only have to pass: there is nowhere to go for them.
-        bool isOpen = task.IsUnlocked(), leads = task.TaskType != CarnivalTaskType.eLoginDay;
+        bool isOpen = task.IsUnlocked();
         confirmBtnBg.Sprite = SpriteManager.GetUICommon(task.IsFinish ? "UICommon_Button_Yellow" : "UICommon_Button_Blue");
-        ConfirmBtn.SetEnable(isOpen && (task.IsFinish || leads && !CarnivalManager.Instance.IsTaskPhaseOver()));
+        ConfirmBtn.SetEnable(isOpen && (task.IsFinish || !CarnivalManager.Instance.IsTaskPhaseOver()));
         ConfirmBtn.onDown = isOpen ? null : TellLock;
         ConfirmBtn.onClick = task.IsFinish ? () => Claim(task) : () => Go(task);
         ConfirmText.Value = MultiLanguageAssistant.GetLanguage(
             !isOpen ? "SevenDayTaskBtn_Lock" :
             task.IsFinish ? "Btn_Task_Take" :
-            leads ? "Btn_Task_Go" : "Btn_Task_Incomplete");
+            task.IsBoolProgress ? "Btn_Task_Incomplete" : "Btn_Task_Go");
     }
 
     public static void TellFailure(PBErrorMsg error) =>
@@ -64,6 +63,7 @@ public sealed class CarnivalTaskOneCtrl : Component
 
     static void Go(CarnivalTaskData task)
     {
+        if (task.IsBoolProgress) return;
         var (feature, page, section) = task.TaskType switch
         {
             CarnivalTaskType.eStageThrough or CarnivalTaskType.eLevelAchieve or CarnivalTaskType.eMonsterKill => (FunctionId.None, MainPageType.eBattle, ""),
