@@ -27,21 +27,6 @@ public sealed class TipsTests : ContentTest
     }
 
     [Fact]
-    public void Whoever_taps_on_does_not_cover_a_message_with_itself()
-    {
-        _tips.Init();
-        for (int i = 0; i < 4; i++)
-        {
-            _tips.ShowTips("a");
-            Steps(8);
-        }
-        Assert.Single(Shown);
-        Steps(10);
-        _tips.ShowTips("a");
-        Assert.Equal(2, Shown.Count);
-    }
-
-    [Fact]
     public void One_that_was_read_makes_way_for_a_window()
     {
         QevGame.UI.LoadPanelTable();

@@ -42,8 +42,6 @@ public abstract class TipsManagerBase
 
     public virtual void ShowTips(string text)
     {
-        // Whoever taps on would cover it with itself before he has read it.
-        if (_tips is [.., { IsRising: true } last] && last.text1.Value == text) return;
         if (UIResourceCreator.CreateFromTemplate("Game/UI/Tips_UI_Normal", _canvas?.Node)?.Get<TipsUICtrl>() is not { } tip) return;
         _tips.Add(tip);
         tip.onFinish = OnTipFinish;

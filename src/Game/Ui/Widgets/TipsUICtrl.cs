@@ -19,8 +19,6 @@ public sealed class TipsUICtrl : Component
     float _start;
     Sequence? _end;
 
-    public bool IsRising => Time.UnscaledNow - _start < RiseTime;
-
     public void Init(string text)
     {
         var box = Node.Box!;
