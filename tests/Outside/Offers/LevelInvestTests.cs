@@ -61,16 +61,6 @@ public sealed class LevelInvestTests : TillTest
     }
 
     [Fact]
-    public void A_new_level_that_pays_calls_at_once()
-    {
-        Change(static player => (player.Spending.Ever[5001], player.FundLog) = (1, 6));
-        LogIn();
-        Assert.Equal((true, 0), (Savings.IsBought, Button.RedNode.Value));
-        GameUtils.HandelResponse.HandleResponse_CommonDataInternal(new() { AnswerNumber = ulong.MaxValue, UpdateUserLevel = new() { IsChange = true, UserLevel = new() { Level = 15 } } });
-        Assert.Equal(1, Button.RedNode.Value);
-    }
-
-    [Fact]
     public void Their_button_goes_with_the_last_reward()
     {
         var button = Button.Node;

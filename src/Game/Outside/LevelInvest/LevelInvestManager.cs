@@ -20,9 +20,6 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     /// <summary>Null when the shop does not have it.</summary>
     public static ShopRow? Product => CsvAssistant.GetShopCsv().GetRowByKey(ShopId);
 
-    /// <summary>They pay something now. Each new level may bring it, long before the server tells of them again.</summary>
-    public bool HasGift => IsBought == true && Rewards.Exists(reward => reward.IsReached && !IsRewardReceived(reward));
-
     /// <summary>There is something left in it.</summary>
     public bool CanShow => SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.LevelInvest) && Rewards.Exists(reward => !IsRewardReceived(reward));
 
@@ -88,7 +85,7 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     {
         Rewards = [.. Rewards.OrderBy(IsRewardReceived).ThenBy(static reward => !reward.IsReached).ThenBy(static reward => reward.Level)];
         // Tells the buttons, too.
-        if (IsBought == true) PlayerPrefsManager.Instance.SetLevelInvestRedDot(HasGift);
+        if (IsBought == true) PlayerPrefsManager.Instance.SetLevelInvestRedDot(Rewards.Exists(reward => reward.IsReached && !IsRewardReceived(reward)));
         QevGame.Event.PushEvent(EventType.LevelInvest_RefreshTasks);
     }
 }

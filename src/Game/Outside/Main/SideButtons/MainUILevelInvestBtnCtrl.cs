@@ -15,6 +15,6 @@ public sealed class MainUILevelInvestBtnCtrl : MainUIButtonBase
     }
 
     public override bool IsShow() => LevelInvestManager.Instance.CanShow;
-    public override bool IsShowRedDot() => PlayerPrefsManager.Instance.GetLevelInvestRedDot() || LevelInvestManager.Instance.HasGift;
+    public override bool IsShowRedDot() => PlayerPrefsManager.Instance.GetLevelInvestRedDot();
     public override void OnRefresh(bool shown) => RedNode.Value = IsShowRedDot() ? 1 : 0;
 }
