@@ -131,10 +131,7 @@ public sealed class CombineTests : NetTest
         StepUntil(() => QevGame.UI.TryGetUI(WindowID.EquipCombineAllUpUIPanel, out _));
         var result = Window<EquipAllCombineUpUIPanelCtrl>(WindowID.EquipCombineAllUpUIPanel);
         StepUntil(() => result.tapToCloseCtrl.child.Active);
-        var made = result.EquipsIconParent.Node.AllBelow<RewardItemCtrl>().ConvertAll(static cell => cell.RewardData!.DropId);
-        // Nothing tumbled that was not merged.
-        Assert.All(result.m_combineShowList, cell => Assert.Contains(cell.EquipData!.EquipID + 1, made));
-        var shown = made.ConvertAll(EquipItemDataUtils.GetQuality);
+        var shown = result.EquipsIconParent.Node.AllBelow<RewardItemCtrl>().Select(cell => EquipItemDataUtils.GetQuality(cell.RewardData!.DropId)).ToList();
         Assert.Equal(Store.Equips.Count - 1, shown.Count);
         Assert.Equal(shown.OrderDescending(), shown);
         Steps(30);

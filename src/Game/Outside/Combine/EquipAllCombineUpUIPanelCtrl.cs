@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>Shows all that was merged at once: pieces tumble together, then each one that was made comes by itself, the best first.</summary>
 public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
 {
-    const int Columns = 4, RowsSeen = 3, RowHeight = 240, ColumnWidth = 230, Left = 30, Top = 20, PopCurve = 4;
+    const int Columns = 4, RowsSeen = 3, RowHeight = 240, ColumnWidth = 230, Left = 30, Top = 20, PopCurve = 4, HighestTumbling = 3;
     const float CellPause = .1f, LongestShow = 4, PopTime = .2f, PopScale = 1.1f;
 
     public Text TitleText = null!;
@@ -14,7 +14,7 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
     /// <summary>The pattern of the cells.</summary>
     public RewardItemCtrl RewardOne = null!;
 
-    /// <summary>What tumbles in: of the kinds that were merged, or the player would fear for his best pieces.</summary>
+    /// <summary>What tumbles in: any pieces, none of them the player's.</summary>
     public List<EquipOneCtrl> m_combineShowList = [];
     public EquipCombineEffectCtrl m_effectCtrl = null!;
     public AnimatorListen m_listen = null!;
@@ -46,7 +46,8 @@ public sealed class EquipAllCombineUpUIPanelCtrl : UIBase
         tapToCloseCtrl.Show(false);
         m_effectCtrl.OnShow();
         m_effectCtrl.SetQuality(_made is [var best, ..] ? best.GetQuality() : 1);
-        foreach (var cell in _made.Count > 0 ? m_combineShowList : []) cell.Init(new(new EquipOneInfo { EquipID = _made[Rand.Int(0, _made.Count)].EquipID - 1 }), false);
+        var plain = CsvAssistant.GetEquipCfgCsv().GetTable().FindAll(row => row is { quality: <= HighestTumbling, rank: 0 });
+        foreach (var cell in m_combineShowList) cell.Init(new(new EquipOneInfo { EquipID = plain[Rand.Int(0, plain.Count)].id }), false);
     }
 
     public override void OnLanguageChange() => TitleText.Value = MultiLanguageAssistant.GetLanguage("EquipCombine_Success");
