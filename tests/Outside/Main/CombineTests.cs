@@ -72,18 +72,6 @@ public sealed class CombineTests : NetTest
         Assert.False(Page.MaskParent.Active);
     }
 
-    [Theory]
-    [InlineData(8)]
-    [InlineData(16)]
-    public void Materials_can_be_tapped_while_the_last_one_still_flies(int pause)
-    {
-        Open((1, Gun + 1, 1), (2, Gun + 1, 1), (3, Gun + 1, 1));
-        Tap(1);
-        foreach (ulong material in new ulong[] { 2, 3 }) Press(PlaceOf(material), 4, pause);
-        Steps(40);
-        Assert.Equal([1, 2, 3], Chosen);
-    }
-
     [Fact]
     public void The_next_piece_can_be_tapped_as_soon_as_it_lies_where_the_last_one_was()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brimwold.UI;
 using static Brimwold.EventDispatcher;
 
@@ -22,12 +21,11 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
     public EquipCombineSortCtrl SortCtrl = null!;
     public EquipCombineUIPageCtrl CombineUICtrl = null!;
 
-    /// <summary>The copy of a chosen piece that flies to its place. While that is the piece that rises, nothing can be touched: the list is about to change.</summary>
+    /// <summary>The copy of a chosen piece that flies to its place. Meanwhile nothing can be touched.</summary>
     public EquipCombineOneCtrl combineOne = null!;
     public Node MaskParent = null!;
 
     bool _isStale;
-    Sequence? _material;
 
     static EquipManager Store => EquipManager.Instance;
 
@@ -102,30 +100,28 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
     /// <summary>A piece of the list was tapped.</summary>
     void UpdateChooseEquip(EquipCombineOneCtrl cell)
     {
-        var (entry, from) = (cell.Entry!, cell.Node.Position);
-        // Whoever taps on need not wait until the last one has landed.
-        _material?.Complete();
+        var entry = cell.Entry!;
         if (CombineParent.GetChooseIndex(entry) is >= 0 and var taken) OnSlotReleased(taken);
         else if (CombineParent.Main != null)
         {
-            if (CombineParent.FindPlace(entry) is >= 0 and var free) PlayCombine(entry, from, free);
+            if (CombineParent.FindPlace(entry) is >= 0 and var free) PlayCombine(cell, free);
         }
         else if (!EquipManager.HasNextQuality(entry.EquipId)) QevGame.Event.PushEvent(EventType.Tips_ShowEnum, ETips.Tips_EquipMaxQuality);
         else
         {
             CombineParent.Init(entry);
             GuideInfo.Active = false;
-            PlayCombine(entry, from, 0);
+            PlayCombine(cell, 0);
         }
     }
 
-    void PlayCombine(EquipCombineEntry entry, Vector3 from, int index)
+    void PlayCombine(EquipCombineOneCtrl cell, int index)
     {
-        var (place, flying) = (CombineParent.ChooseList[index], combineOne.Node);
+        var (entry, place, flying) = (cell.Entry!, CombineParent.ChooseList[index], combineOne.Node);
         combineOne.Show(entry);
-        (flying.Position, flying.Active, MaskParent.Active) = (from, true, index == 0);
+        (flying.Position, flying.Active, MaskParent.Active) = (cell.Node.Position, true, true);
         QevGame.Sound?.PlayUI(Const.Sound.Equip_Wear, 1);
-        var flight = Sequence.Of(this).Append(flying.MoveInWorldTo(place.Node.Position, FlightTime).Ease(Ease.QuadOut)).Call(() =>
+        Sequence.Of(this).Append(flying.MoveInWorldTo(place.Node.Position, FlightTime).Ease(Ease.QuadOut)).Call(() =>
         {
             flying.Active = MaskParent.Active = false;
             // Whoever taps with two fingers may have chosen another piece to rise, or none.
@@ -134,7 +130,6 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
             Refresh(fromTop: index == 0);
             UIAssistant.DoSequencePopupScale(Sequence.Of(place), place.Node, 1, Landed);
         });
-        _material = index == 0 ? null : flight;
     }
 
     /// <summary>Without the piece that rises, the others go too.</summary>
