@@ -387,17 +387,16 @@ public sealed class MainScreenTests : NetTest
     }
 
     [Fact]
-    public void The_chest_of_a_challenge_calls_until_it_is_opened()
+    public void The_challenges_open_at_the_chest_that_was_won()
     {
         Change(static player => (player.SystemMask, player.Mission) = (ulong.MaxValue, new() { MissionId = 9, ChallengeRecords = { [7] = 1 << 1 } }));
         LogIn();
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
-        var dot = Panel.mDownCtrl.m_itemList[Challenges].m_redCtrl;
-        Assert.Equal(1, dot.Value);
         QevGame.Event.PushEvent(EventType.UIMain_JumpToIndex, Challenges);
-        // The page shows it, though most of the chapters above are still to be won.
-        Scene.All<MainChallengeItemCtrl>().Single(static cell => cell.boxNodeNormal.Active).Button_Click.onClick!();
-        StepUntil(() => dot.Value == 0);
+        // Most of the chapters above are still to be won.
+        var cell = Scene.All<MainChallengeItemCtrl>().Single(static cell => cell.boxNodeNormal.Active);
+        cell.Button_Click.onClick!();
+        StepUntil(() => !cell.boxNodeNormal.Active);
     }
 
     [Fact]

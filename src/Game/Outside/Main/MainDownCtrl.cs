@@ -5,8 +5,7 @@ namespace Brimwold;
 /// <summary>The bar of tabs of the main screen: which are locked, where something waits, and where to fly to.</summary>
 public sealed class MainDownCtrl : Component
 {
-    const int Shop = (int)MainPageType.eShop, Equip = (int)MainPageType.eEquip, Battle = (int)MainPageType.eBattle, Challenges = (int)MainPageType.eChallenge,
-        Talent = (int)MainPageType.eTalent;
+    const int Shop = (int)MainPageType.eShop, Equip = (int)MainPageType.eEquip, Battle = (int)MainPageType.eBattle, Talent = (int)MainPageType.eTalent;
 
     /// <summary>In the order of the pages.</summary>
     public List<MainDownItemCtrl> m_itemList = [];
@@ -23,7 +22,6 @@ public sealed class MainDownCtrl : Component
         SetRedNodeType(Talent, RedNodeType.eGreenUp);
         SetRedNodeType(Equip, RedNodeType.eRedWear);
         SetRedNodeType(Shop, RedNodeType.eWarning);
-        SetRedNodeType(Challenges, RedNodeType.eWarning);
         for (int tab = 0; tab < m_itemList.Count; tab++) SetRedCount(tab, 0);
         StartRoutine(TellPositions());
     }
@@ -54,7 +52,6 @@ public sealed class MainDownCtrl : Component
     public void SetRedNodeType(int tab, RedNodeType kind) => m_itemList[tab].m_redCtrl.SetType(kind);
 
     public void RefreshShopRedDot() => SetRedCount(Shop, ShopDataManager.Instance.HasShopRedDot() ? 1 : 0);
-    public void RefreshChallengeRedDot() => SetRedCount(Challenges, Challenge.HasAnyChest() ? 1 : 0);
     public void RefreshTalentRedDot() => SetRedCount(Talent, TalentRules.CanUpgradeAnyTalent() ? 1 : 0);
 
     public void RefreshEquipRedDot()

@@ -62,7 +62,6 @@ public sealed class MainUIPanel : UIBase
     public void UpdateRedNode()
     {
         mDownCtrl.RefreshTalentRedDot();
-        mDownCtrl.RefreshChallengeRedDot();
         mDownCtrl.RefreshEquipRedDot();
         mDownCtrl.RefreshShopRedDot();
     }

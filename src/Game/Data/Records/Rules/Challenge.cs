@@ -13,7 +13,6 @@ public static class Challenge
 
     /// <summary>The player has won it, and has still to open its chest.</summary>
     public static bool HasChest(int challengeId) => IsFinished(challengeId) && !IsRewardReceived(challengeId);
-    public static bool HasAnyChest() => CsvAssistant.GetchallengeCsv().GetTable().Exists(static row => HasChest(row.ChallengeID));
 
     /// <summary>One that is open still has it for the player: each reward comes once.</summary>
     public static bool CanBring(int itemId) => CsvAssistant.GetchallengeCsv().GetTable().Exists(row =>
