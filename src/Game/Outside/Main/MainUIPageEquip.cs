@@ -7,10 +7,7 @@ namespace Brimwold;
 public sealed partial class MainUIPageEquip : MainUIPageBase
 {
     const string GuideTarget = "UIMainEquipItem";
-    const int Columns = 5, MaterialsBelowList = -1170, RoomBelow = 136;
-
-    /// <summary>The panel reaches below the list, also when the window gets as high as it can: so much less than the list it is high.</summary>
-    const int BottomBgAbove = 20;
+    const int Columns = 5, MaterialsBelowList = -1170, RoomBelow = 136, BottomBgAbove = 500;
 
     /// <summary>The list, and all that scrolls with it.</summary>
     public LoopScrollView EquipScrollView = null!;
