@@ -24,14 +24,15 @@ public sealed class ResultTests : BattleTest
     {
         GameDataHub.Mode.SetMode(mode, id, isResume: false);
         GameDataHub.Mode.Handler!.EnterGame();
-        Open(new(), steps: 30);
-        // He still means the battle, and has not seen yet what it came to.
+        Open(new(), steps: 6);
+        // He still means the battle.
         QevGame.UI.HandleBackButton();
         Input.KeyDown(Key.Pad0);
         Steps(2);
         Input.KeyUp(Key.Pad0);
         Assert.False(IsLeaving);
-        Steps(300);
+        // Nobody has to wait until all of it lies there.
+        Steps(30);
         QevGame.UI.HandleBackButton();
         Assert.Equal(leads, IsLeaving);
         Input.KeyDown(Key.Pad0);

@@ -35,9 +35,6 @@ public abstract class GameOverUIContentBase : Component
     /// <summary>The way home has begun.</summary>
     protected bool IsClosing { get; private set; }
 
-    /// <summary>All that he got lies there.</summary>
-    bool _isShown;
-
     protected GameOverResult Result { get; private set; } = null!;
 
     /// <summary>What comes between the title and the numbers.</summary>
@@ -49,7 +46,7 @@ public abstract class GameOverUIContentBase : Component
     public void Show(GameOverResult result)
     {
         Stop();
-        (Result, IsClosing, _isShown) = (result, false, false);
+        (Result, IsClosing) = (result, false);
         TextButtonBack.Key = "确定";
         TextNewRecord.Key = "NewRecord";
         OnShow();
@@ -71,15 +68,21 @@ public abstract class GameOverUIContentBase : Component
     /// <summary>The key of the device leads home only where nothing else is offered.</summary>
     public virtual void OnBackButtonClick() { }
 
-    /// <summary>Goes home, once, and not before he has seen what he got: a key may still mean the battle.</summary>
+    /// <summary>Goes home, once.</summary>
     public void OnButtonBackClick()
     {
-        if (IsClosing || !_isShown) return;
+        if (IsClosing) return;
         IsClosing = true;
         WindowNavigator.OpenWithTransition(ReturnToMainMenu);
     }
 
     protected abstract void OnShow();
+
+    /// <summary>Goes home, also while the parts still pop in. What is struck before anybody can have seen them means the battle.</summary>
+    protected void LeaveByKey()
+    {
+        if (!Group.HasNews) OnButtonBackClick();
+    }
 
     protected static void ShowChapter(Text text) => text.Key = $"MissionId({BattleManager.MissionId})";
 
@@ -91,7 +94,7 @@ public abstract class GameOverUIContentBase : Component
 
     protected override void Update()
     {
-        if (Input.WentDown(Key.Pad0)) OnButtonBackClick();
+        if (Input.WentDown(Key.Pad0)) LeaveByKey();
     }
 
     /// <summary>Whoever stays longer than the fanfare does not sit in silence.</summary>
@@ -132,11 +135,7 @@ public abstract class GameOverUIContentBase : Component
                 UIAssistant.DoSequencePopupScale(motion, part, PopStart, PopMax);
             }
         AppendRewardItems(motion);
-        motion.Call(() =>
-        {
-            _isShown = true;
-            Animator.Play("Show");
-        });
+        motion.Call(() => Animator.Play("Show"));
     }
 
     /// <summary>What the mission gives, with a word on how much of it is left, then what was found.</summary>
