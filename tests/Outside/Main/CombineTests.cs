@@ -130,6 +130,14 @@ public sealed class CombineTests : NetTest
         Compare();
     }
 
+    [Fact]
+    public void What_the_hero_wears_is_offered_as_the_last_material()
+    {
+        Open((1, Gun + 1, 5), (2, Gun + 1, 1), (3, Gun + 1, 1), (4, Gun + 1, 1));
+        Tap(2);
+        Assert.Equal(1UL, new ulong[] { 1, 3, 4 }.MaxBy(piece => PlaceOf(piece).X));
+    }
+
     /// <summary>The first piece is worn.</summary>
     void Open(params (uint RowId, uint EquipId, uint Level)[] pieces)
     {

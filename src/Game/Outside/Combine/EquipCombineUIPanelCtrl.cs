@@ -84,8 +84,12 @@ public sealed partial class EquipCombineUIPanelCtrl : UIBase
         ButtonCombineAll.SetEnable(main == null && Store.HasQuickMergeableEquips());
         ButtonCombineAll.Node.Parent!.Active = !isFull;
         ShowCombineButton(isFull);
-        CombineUICtrl.SetData(main == null ? SortCtrl.GetList() : Store.GetMergeEquipRelateByDefault(main.Equip), CombineParent, UpdateChooseEquip, fromTop);
+        CombineUICtrl.SetData(main == null ? SortCtrl.GetList() : GetMaterials(main.Equip), CombineParent, UpdateChooseEquip, fromTop);
     }
+
+    /// <summary>What the hero wears is offered last: whoever takes the first piece that is lit would leave him bare.</summary>
+    static List<EquipCombineEntry> GetMaterials(EquipItemData main) =>
+        [.. Store.GetMergeEquipRelateByDefault(main).OrderBy(entry => !Store.CanEquipMergeAsRelated(main, entry) ? 2 : entry.Equip.IsWearing() ? 1 : 0)];
 
     void ShowCombineButton(bool show)
     {

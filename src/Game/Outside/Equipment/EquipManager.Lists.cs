@@ -20,9 +20,9 @@ public sealed partial class EquipManager
     public List<EquipCombineEntry> GetMergeEquipsAllByQuality() => Sort(CombineList, WornMergeable, Mergeable, Rank, Quality, Part, Id, Level);
     public List<EquipCombineEntry> GetMergeEquipsAllByLevel() => Sort(CombineList, WornMergeable, Mergeable, Level, Rank, Quality, Part, Id);
 
-    /// <summary>First what may be used up for the piece that is to rise, and last of it what the hero wears.</summary>
+    /// <summary>First what may be used up for the piece that is to rise.</summary>
     public List<EquipCombineEntry> GetMergeEquipRelateByDefault(EquipItemData main) =>
-        Sort(CombineList, entry => !CanEquipMergeAsRelated(main, entry) ? 2 : entry.Equip.IsWearing() ? 1 : 0, WornMergeable, Mergeable, Rank, Quality, Part, Level, Id);
+        Sort(CombineList, entry => CanEquipMergeAsRelated(main, entry) ? 0 : 1, WornMergeable, Mergeable, Rank, Quality, Part, Level, Id);
 
     /// <summary>Equal pieces stand together, the worn one last.</summary>
     public List<EquipItemData> GetAllMergeEquipsByQuality() => [.. Sort(CombineList, Quality, Part, Id, WornLast, Level).Select(entry => entry.Equip)];
