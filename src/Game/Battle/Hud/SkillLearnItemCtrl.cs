@@ -108,7 +108,7 @@ public sealed class SkillLearnItemCtrl : Component
         var twin = Skills.GetEvolveTwin(weapon);
         if (twin != null && !Skills.CanStillEvolve(twin.weapon_skill_id)) return;
         for (int i = 0; i < hintCtrls.Count; i++) hintCtrls[i].Node.Active = i == 0 || i == 1 && twin != null;
-        bool owned = Skills.CanEvolveWeapon(weapon, Skills.GetLearnedSupplyIds()), hasTwin = twin == null || Skills.GetLearnedWeaponGroupIds().Contains(twin.weapon_skill_id);
+        bool owned = Skills.GetSupplyGroupOf(supply.ID)!.IsHeld, hasTwin = twin == null || Skills.GetLearnedWeaponGroupIds().Contains(twin.weapon_skill_id);
         hintCtrls[0].SetHintInfo(UIAssistant.GetSupplyIcon(supply.Icon), owned, owned);
         if (twin != null) hintCtrls[1].SetHintInfo(UIAssistant.GetWeaponIcon(twin.Icon), hasTwin, hasTwin);
         // There is room for one name: that of what he lacks counts.

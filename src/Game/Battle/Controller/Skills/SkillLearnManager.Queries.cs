@@ -23,9 +23,10 @@ public sealed partial class SkillLearnManager
     public bool CanEvolveWeapon(int weaponId, List<int> ids) => GetWeaponGroupOf(weaponId) is { EvolvedLevel: 0 } group
         && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type) && ids.Exists(id => GetSupplyGroupOf(id)?.SupplyType == type);
 
-    /// <summary>The first level of the supply with which a weapon evolves; null when none does that.</summary>
+    /// <summary>The first level of the supply with which a weapon evolves, or is used up by the other one of a pair; null when none does that.</summary>
     public SupplyRow? GetEvolveSupply(int weaponId) =>
-        GetWeaponGroupOf(weaponId) is { } group && _evolveSupplyTypes.TryGetValue(group.GroupId, out int type)
+        GetWeaponGroupOf(weaponId) is { } group
+        && (_evolveSupplyTypes.TryGetValue(group.GroupId, out int type) || GetEvolveTwin(weaponId) is { } twin && _evolveSupplyTypes.TryGetValue(twin.weapon_skill_id, out type))
             ? CsvAssistant.GetSupplyCsv().GetTable().Find(row => row.Supply_type == type)
             : null;
 

@@ -36,9 +36,9 @@ public sealed partial class SkillLearnManager : BattleModuleBase, IResumableModu
             Get(_supplyGroups, row.Supply_type, static type => new SupplySkillGroup(type)).Add(row);
             if (row.Params.GetInt("AdditionSkill") == 1) _instantSupplies.Add(row.ID);
         }
-        foreach (var evolved in _weaponGroups.Values.Select(static group => group.FirstEvolved).OfType<WeaponRow>())
-            foreach (int type in evolved.limit_skill_passive.Where(type => type >= 1 && _supplyGroups.ContainsKey(type)))
-                foreach (int weapon in evolved.limit_skill_active) _evolveSupplyTypes[Weapons[weapon].weapon_skill_id] = type;
+        foreach (var group in _weaponGroups.Values)
+            foreach (int type in group.FirstEvolved?.limit_skill_passive ?? [])
+                if (type >= 1 && _supplyGroups.ContainsKey(type)) _evolveSupplyTypes[group.GroupId] = type;
     }
 
     /// <summary>He starts with what he wears, or else with what he always has.</summary>
