@@ -51,10 +51,8 @@ public sealed class DropDownListCtrl : Component
         RedDotCtrl.Node.Active = RedDotCtrl.Value > 0;
         Scroll.Enabled = open;
         float height = mainUIButtonCtrl.GetSizeY(type);
-        float width = mainUIButtonCtrl.GetSizeX(type, _showCount);
-        Scroll.Node.Box!.Size = new(width, height);
-        // Folded, it holds the first column alone: one to the left of it would take its place.
-        Scroll.Content!.Size = new(open ? mainUIButtonCtrl.GetContentSizeX(_showCount) : width, height);
+        Scroll.Node.Box!.Size = new(mainUIButtonCtrl.GetSizeX(type, _showCount), height);
+        Scroll.Content!.Size = new(mainUIButtonCtrl.GetContentSizeX(_showCount), height);
         mainUIButtonCtrl.Refresh();
         DropDownListBg.RebuildNow();
     }
