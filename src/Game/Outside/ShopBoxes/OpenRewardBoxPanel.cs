@@ -124,7 +124,9 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         _opening = null;
         if (_showIndex < rewardList.Count) ShowEquipOne(rewardList[_showIndex]);
         _showIndex++;
-        SkipBtn.Node.Active = _showIndex < rewardList.Count;
+        SkipBtn.Node.Active = rewardList.Count > 1;
+        // Beside the last piece there is nothing left to skip.
+        SkipBtn.SetEnable(_showIndex < rewardList.Count);
         RefreshCloseText();
         LetGoOn();
     }
