@@ -10,6 +10,9 @@ public abstract class BlastingBoss : MonoEntityControllerSpineBase
     readonly List<(WeaponData Weapon, float Warning)> _blasts = [];
     readonly WeightRandomCount _next = new(2);
 
+    /// <summary>Until the next blast. The first one leaves more time to see who has come.</summary>
+    float _walkTime = WalkTime + FireDelay;
+
     protected override int GetDefaultStateID() => STATE_MOVE;
 
     /// <summary>What it does after a blast.</summary>
@@ -22,7 +25,7 @@ public abstract class BlastingBoss : MonoEntityControllerSpineBase
         CreateState(STATE_MOVE, () => PlayAnimation("Move", true), deltaTime =>
         {
             if (Roam(deltaTime, speed)) ChooseGoal();
-            ChangeStateAfter(WalkTime, STATE_FIRE);
+            ChangeStateAfter(_walkTime, STATE_FIRE);
         });
         CreateBurstState(STATE_FIRE, AfterBlast, 1, FireDelay, Fire);
     }
@@ -40,6 +43,7 @@ public abstract class BlastingBoss : MonoEntityControllerSpineBase
 
     void Fire()
     {
+        _walkTime = WalkTime;
         var (weapon, warning) = _blasts[_next.GetRandom()];
         var place = GetBulletCreatePosition();
         weapon.Shoot(place, new BulletParam_Bezier(place, place));
