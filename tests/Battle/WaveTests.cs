@@ -181,6 +181,15 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void One_alone_comes_from_any_side()
+    {
+        List<Vector3> places = [];
+        for (int i = 0; i < 100; i++) new FlushPosRectangle(10, 12, 20, 22).AddPlaces(default, 1, places);
+        Assert.DoesNotContain(places, place => Math.Abs(place.X) < 10 && Math.Abs(place.Z) < 20);
+        Assert.All([new(10, 0), new(-10, 0), new(0, 20), new Vector2(0, -20)], side => Assert.Contains(places, place => place.X * side.X + place.Z * side.Y >= side.LengthSquared()));
+    }
+
+    [Fact]
     public void Nobody_pops_up_in_sight_of_a_taller_window()
     {
         Offscreen.Resize(540, 1200);
