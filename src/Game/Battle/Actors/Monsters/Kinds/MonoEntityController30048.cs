@@ -17,7 +17,7 @@ public sealed class MonoEntityController30048 : MonoEntityControllerSpineBase
         CreateFollowState(ACTION_FOLLOW, 3, static () => Rand.Int(0, 3) switch { 0 => ACTION_PRECHARGE, 1 => ACTION_STORE1, _ => ACTION_STORE2 }, mostSeconds: 5);
         CreateBurstState(ACTION_STORE1, STATE_FIRE_AFTER_WAIT, 1, BigDelay, () => Throw(big), () => PlayAnimation("Skill01", false));
         CreatePause(STATE_FIRE_AFTER_WAIT, RestTime, ACTION_FOLLOW);
-        int throws = small.Row.Trajectory;
+        int throws = Math.Max(small.Row.Trajectory, 1);
         CreateBurstState(ACTION_STORE2, ACTION_FOLLOW, throws, SmallPause, () => Throw(small), () =>
         {
             PlayAnimation("Skill01_1", false);
