@@ -101,6 +101,8 @@ public sealed class DeathTests : NetTest
         Fall();
         Offer!.ButtonOK.Click();
         Steps(60 * 12);
+        // Back from the shop.
+        QevGame.Event.PushEvent(EventType.BuyRebronResetTime);
         Assert.Equal(("0", 0f, 79), (Offer!.TextTime.Value, Time.Scale, Purse.Diamonds));
         Offer.ButtonClose.Click();
         Steps(10);

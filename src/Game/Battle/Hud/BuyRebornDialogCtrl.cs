@@ -112,6 +112,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
 
     void OnShopPopClosed(EventDispatcher.Event evt)
     {
+        if (_shown == 0) return;
         (_time, _shown) = (0, Constant.reborn_time);
         TextTime.Value = $"{_shown}";
     }

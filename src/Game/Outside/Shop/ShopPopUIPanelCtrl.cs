@@ -44,8 +44,8 @@ public sealed class ShopPopUIPanelCtrl : UIBase
     {
         QevGame.Event.RemoveReceivers(_receivers);
         _sections.Close();
-        Pause(false);
         QevGame.Event.PushEvent(EventType.BuyRebronResetTime);
+        Pause(false);
     }
 
     protected override void OnDestroy() => Pause(false);
