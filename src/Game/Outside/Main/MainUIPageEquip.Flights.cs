@@ -59,7 +59,7 @@ public sealed partial class MainUIPageEquip
         var flying = Lift(UnWearCtrl, item, EquipBGList[position].Ctrl.Node.Position);
         var group = flying.GetOrAdd<Group>();
         group.Alpha = 1;
-        _flights.Get().Append(flying.MoveInWorldTo(WearCtrlPos.Position, FlightTime)).Insert(FadeTime, group.FadeTo(0, FadeTime * 2)).Call(() => flying.Active = false);
+        _flights.Get().Append(flying.MoveInWorldTo(WearCtrlPos.Position, FlightTime)).Insert(FadeTime, group.FadeTo(0, FadeTime)).Call(() => flying.Active = false);
     }
 
     static Node Lift(EquipOneCtrl copy, EquipItemData item, Vector3 from)

@@ -3,7 +3,7 @@ namespace Brimwold;
 /// <summary>The picture of a talent in its frame, without colours until it is learned.</summary>
 public sealed class TalentSkillIconCtrl : Component
 {
-    const float ColourTime = .3f;
+    const float ColourTime = .2f;
 
     public Image Skill_Icon = null!, Skill_Bg = null!;
     public EquipCombineIconCtrl Gleam = null!;
