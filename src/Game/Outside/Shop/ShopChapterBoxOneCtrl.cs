@@ -30,7 +30,7 @@ public sealed class ShopChapterBoxOneCtrl : Component
     void ShowTexts(ShopRow? row)
     {
         string price = row == null ? "???" : PurchaseManager.PriceOf(row);
-        ContentText.Value = row == null ? "" : MultiLanguageAssistant.GetLanguage(row.NameLanguageId != "" ? row.NameLanguageId : "ShopChapterBox_Content", row.ID);
+        ContentText.Value = row == null ? "" : MultiLanguageAssistant.GetLanguage(row.NameLanguageId != "" ? row.NameLanguageId : "ShopChapterBox_Content", row.ID % ChapterOfId);
         ContentTip.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_Tip");
         DiscountText.Value = LanguageManager.Instance.FormatNumber($"{row?.Discount}%");
         DiscountValueText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
