@@ -66,7 +66,6 @@ public sealed partial class GameLogicStartLoading : GameLogicStrategy
         Panel?.SetStep(StartLoadingStep.eStartUp);
         yield return Wait.Frame;
         Report(1);
-        QevGame.Sdk.Analytics?.Track_StartLoading();
         QevGame.Sdk.Analytics?.Track_App_Install();
         Report(10);
         Panel?.SetStep(StartLoadingStep.eDownloadResources);

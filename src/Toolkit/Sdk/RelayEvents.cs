@@ -33,5 +33,7 @@ public static class RelayEvents
         public int GetUserCurrentHp() => BattleManager.PlayerState?.GetHp() ?? 0;
 
         public void SetCoinGetCurrentWave(int value) => analytics._coinGetCurrentWave = value;
+
+        public void Track_StartLoading() => TGAManager.Instance.Track("app_start_loading");
     }
 }

@@ -93,7 +93,6 @@ public static partial class BattleManager
         GameDataHub.Battle.SetInBattle(false);
         GameDataHub.Battle.SaveData();
         foreach (var module in Modules) module.OnGameOver();
-        AdsRequestHelper.exit_battle();
         GameDataHub.User.Chapter.UpdateMaxBattleLevel(PlayerState!.Level);
         CountTries(finish, left: immediatelyExit);
         // Whoever leaves gives up what he had.
@@ -104,6 +103,7 @@ public static partial class BattleManager
             result.RefreshCoinAndExp();
         }
         Tell(result);
+        AdsRequestHelper.exit_battle();
         BattleListener.Broadcast(BattleEvent.GameOver, result);
     }
 

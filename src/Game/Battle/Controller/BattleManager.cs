@@ -180,8 +180,8 @@ public static partial class BattleManager
         State = BattleState.InGame;
         foreach (var module in Modules) module.OnGameStart();
         BattleListener.Broadcast(BattleEvent.GameStart);
-        AdsRequestHelper.enter_battle();
         QevGame.Sdk.Analytics?.Track_InGame_GameStart();
+        AdsRequestHelper.enter_battle();
         QevGame.Sound?.PlayMusicNormal(Mission.BgMusicId, MusicPlayLayer.Main, true);
         DoGameStartSequence();
     }

@@ -63,12 +63,10 @@ public sealed partial class AdsRequestHelper : Component
 
     protected override void Update()
     {
-        if (++_frame >= FramesBetweenChecks)
-        {
-            _frame = 0;
-            CheckSlots();
-        }
         _queue.Update();
+        if (++_frame < FramesBetweenChecks) return;
+        _frame = 0;
+        CheckSlots();
     }
 
     void Open(AdsConfiguration config)

@@ -114,7 +114,7 @@ public sealed class MMPManager : CInstance<MMPManager>
         if (step == SdkAnalytics.Const_Click) _previousTotalIap = QevGame.User?.Info.TotalRecharge ?? 0;
         if (step != SdkAnalytics.Const_IAP_FINISH_SERVER || result != SdkAnalytics.Const_Success) return;
         if (Hub.m_iap_type == EIAPTYpe.LevelInvest) TrackEvent("invest");
-        TrackPurchaseEventCN(Hub.m_iap_product_id, Hub.m_iap_price_cny);
+        TrackPurchaseEventCN(Hub.m_iap_product_id, $"{Hub.m_iap_price_cny}");
         int times = Count(IapTimes);
         if (QevGame.User == null ? times == 1 : _previousTotalIap == 0)
         {
@@ -128,9 +128,9 @@ public sealed class MMPManager : CInstance<MMPManager>
     }
 
     /// <param name="value">Its price.</param>
-    static void TrackPurchaseEventCN(string productId, int value)
+    static void TrackPurchaseEventCN(string productId, string value)
     {
-        Note("af_purchase", new { af_revenue = value, af_currency = "CNY", af_quantity = 1, af_content_id = productId });
+        Note("af_purchase", new { af_revenue = value, af_currency = "CNY", af_quantity = "1", af_content_id = productId });
         MMPChannelAPI.Instance.TrackEvent("purchase", value);
     }
 

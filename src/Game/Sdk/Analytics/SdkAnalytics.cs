@@ -35,7 +35,6 @@ public sealed partial class SdkAnalytics
         Milestones.send_app_start(resume_from_background);
     }
 
-    public void Track_StartLoading() => Send("app_start_loading");
     public void Track_First_Active() => Send("first_active");
 
     public void Track_Sdk_Login(ulong userId)
