@@ -83,7 +83,7 @@ public sealed class LRUObjectPool<T>(Func<int, T?> createObject, int maxCount, i
     {
         // An inactive root hides and stops all below it.
         if (!_root.Alive()) _root = new Node("LRUObjectPool") { Persistent = true, Active = false };
-        Pooled.NodeOf(item)?.SetParent(_root);
+        Pooled.NodeOf(item)?.SetParent(_root, keepWorld: true);
         shelf.Parked.Enqueue(item);
         _totalCount++;
     }

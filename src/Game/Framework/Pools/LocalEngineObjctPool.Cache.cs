@@ -19,7 +19,7 @@ public sealed partial class LocalEngineObjctPool
         public void EnQueue(Node item)
         {
             item.Active = false;
-            item.SetParent(rootParent);
+            item.SetParent(rootParent, keepWorld: true);
             _cache.Enqueue(item);
             _collection.Remove(item);
         }

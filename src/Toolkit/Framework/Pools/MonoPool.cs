@@ -35,7 +35,7 @@ public sealed class MonoPool<T> where T : class
     void Park(T item)
     {
         var node = Pooled.NodeOf(item)!;
-        node.SetParent(Parent);
+        node.SetParent(Parent, keepWorld: true);
         node.Active = false;
     }
 }
