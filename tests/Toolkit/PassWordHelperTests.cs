@@ -17,6 +17,7 @@ public sealed class PassWordHelperTests
         { "Md532 of nothing", Md532(""), null },
         { "Md532Salt", Md532Salt("a", ""), Md532("a") },
         { "Md532Salt with salt", Md532Salt("a", "b"), Md532("a『b』") },
+        { "Md532Salt of nothing", Md532Salt("", "b"), null },
         { "Sha1", Sha1("abc"), "A9993E364706816ABA3E25717850C26C9CD0D89D" },
         { "Sha256 of nothing", Sha256(null), null },
         { "HmacMd5", HmacMd5("what do ya want for nothing?", "Jefe"), "750C783E6AB0B503EAA86E310A5DB738" },

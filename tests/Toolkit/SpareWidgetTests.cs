@@ -63,6 +63,17 @@ public sealed class SpareWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void The_picture_of_a_price_can_stand_behind_it()
+    {
+        var price = Make<GoldTextCtrl>("Gold");
+        (price.bIconFront, price.Interval) = (false, 30);
+        price.SetValue(200);
+        Steps(2);
+        var (text, picture) = (price.Text.Node, price.Image.Node);
+        Assert.Equal((text.Box!.Width + picture.Box!.Width) / 2 + 30, picture.Position.X - text.Position.X, .01f);
+    }
+
+    [Fact]
     public void A_button_gives_its_letters_back_the_colour_that_they_got_last()
     {
         var text = new QevText { Color = Color.Black };

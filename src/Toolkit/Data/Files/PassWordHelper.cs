@@ -11,7 +11,7 @@ public static class PassWordHelper
 {
     // Large hexadecimal digits; null for an empty text.
     public static string? Md532(string? source) => HashAlgorithmBase(MD5.HashData, source, Encoding.UTF8);
-    public static string? Md532Salt(string? source, string? salt) => Md532(string.IsNullOrEmpty(salt) ? source : $"{source}『{salt}』");
+    public static string? Md532Salt(string? source, string? salt) => Md532(string.IsNullOrEmpty(source) || string.IsNullOrEmpty(salt) ? source : $"{source}『{salt}』");
     public static string? Sha1(string? source) => HashAlgorithmBase(SHA1.HashData, source, Encoding.UTF8);
     public static string? Sha256(string? source) => HashAlgorithmBase(SHA256.HashData, source, Encoding.UTF8);
     public static string? Sha512(string? source) => HashAlgorithmBase(SHA512.HashData, source, Encoding.UTF8);

@@ -24,7 +24,7 @@ public static class ScreenPlaces
 
         // The screen in units of the design.
         public static int AdaptedWidth => (int)WindowNavigator.DesignSize.X;
-        public static int AdaptedHeight => (int)(WindowNavigator.DesignSize.X * WindowNavigator.ScreenAspect);
+        public static int AdaptedHeight => (int)FeatureSwitches.designScreenSize.Y;
 
         // The screen by the design.
         public static float WidthScale => WindowNavigator.AdaptedWidth / WindowNavigator.DesignSize.X;

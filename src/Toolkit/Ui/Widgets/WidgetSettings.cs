@@ -68,6 +68,20 @@ public static class WidgetSettings
 
         public void SetAdd(int value) => text.Text.Value = $"+{value}";
         public void SetReduce(int value) => text.Text.Value = $"-{value}";
+
+        /// <summary>The picture stands before the amount.</summary>
+        public bool bIconFront
+        {
+            get => text.Image.Node.SiblingIndex < text.Text.Node.SiblingIndex;
+            set => text.Image.Node.SiblingIndex = value ? 0 : int.MaxValue;
+        }
+
+        /// <summary>Between both.</summary>
+        public float Interval
+        {
+            get => text.Node.Get<Row>()!.Gap.X;
+            set => text.Node.Get<Row>()!.Gap = new(value, 0);
+        }
     }
 
     extension(MainChallengeItemCtrl cell)
