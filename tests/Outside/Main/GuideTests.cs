@@ -6,7 +6,7 @@ namespace Brimwold.Game.Tests;
 [Collection("Game")]
 public sealed class GuideTests : NetTest
 {
-    const int Walking = 1, Start = 3, Talents = 5, Patrol = 7;
+    const int Walking = 1, Start = 3, Talents = 5, Patrol = 7, StreetChest = 9;
 
     public GuideTests() => Begin();
 
@@ -201,19 +201,22 @@ public sealed class GuideTests : NetTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Only_who_has_never_emptied_the_patrol_chest_is_led_to_it(bool hasEmptied)
+    [InlineData(Patrol, false)]
+    [InlineData(Patrol, true)]
+    [InlineData(StreetChest, false)]
+    [InlineData(StreetChest, true)]
+    public void Only_who_has_never_opened_such_a_chest_is_led_to_it(int group, bool hasOpened)
     {
-        Lack(Patrol);
+        Lack(group);
         Prepare(player =>
         {
             player.SystemMask = ulong.MaxValue >> 1;
-            if (hasEmptied) player.RegisterTime = player.Idle.Start - 1;
+            player.Mission.MissionId = 2;
+            if (hasOpened) (player.RegisterTime, player.Mission.BoxLog) = (player.Idle.Start - 1, 1);
         });
         QevGame.UI.OpenUI(WindowID.MainUIPanel);
         Steps(300);
-        Assert.Equal(!hasEmptied, Guide.IsGuiding);
+        Assert.Equal(!hasOpened, Guide.IsGuiding);
     }
 
     /// <summary>He knows all but this group.</summary>

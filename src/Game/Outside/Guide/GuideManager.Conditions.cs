@@ -10,7 +10,7 @@ public sealed partial class GuideManager
     static readonly Dictionary<int, Func<int>> States = new()
     {
         [1] = static () => MainUIPanel.PageInSight,
-        [2] = static () => Number(MissionBoxRules.GetClaimableBoxCount() > 0),
+        [2] = static () => Number(MissionBoxRules.IsFirstBoxClaimable()),
         [3] = static () => Number(EquipManager.Instance.TryGetEquipRedDot(out var flags) && (flags & EquipRedDotFlags.eShouldWear) != 0),
         [4] = static () => Number(TalentRules.CanUpgradeNormalTalent()),
         [5] = static () => Number(HangUpManager.Instance is { IsRedDotTime: true, IsFirstPatrol: true }),

@@ -15,6 +15,9 @@ public static class MissionBoxRules
         return box.ChapterId < chapter || box.ChapterId == chapter && !IsLastBoxOfChapter(boxId) && Progress.MaxMissionWave >= box.WaveId;
     }
 
+    /// <summary>One waits for him who has never opened any.</summary>
+    public static bool IsFirstBoxClaimable() => Progress.GetNextBoxIndex() == 1 && IsBoxReached(1);
+
     public static int GetClaimableBoxCount()
     {
         int first = Progress.GetNextBoxIndex(), last = CsvAssistant.GetMissionBoxCsv().GetTable().LastOrDefault()?.ID ?? 0;
