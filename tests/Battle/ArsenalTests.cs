@@ -56,6 +56,24 @@ public sealed class ArsenalTests : BattleTest
         Assert.Equal(3, arrows.Count);
     }
 
+    /// <summary>An arrow that turns too wide goes round whoever stands still without end.</summary>
+    [Theory]
+    [InlineData(10053)]
+    [InlineData(10055)]
+    [InlineData(12051)]
+    public void Arrows_hunt_with_the_strongest_tailwind_too(int whistle)
+    {
+        const int tailwind = 11095, inkPot = 20005, seconds = 10;
+        Clear();
+        SupplyManager.Instance.AddSupply(tailwind);
+        WeaponManager.Instance.AddWeapon(whistle, true, null);
+        BattleManager.DpsMeter.PlayerAddWeapon(whistle);
+        BattleUnitRegistry.AddModifier(Stat.MaxHpRate, 1000);
+        EntityFactory.CreateEntity(inkPot, EcsMath.GetDirection(0) * 8, EntitySpawnKind.EnemyFollow);
+        Steps(seconds * 60);
+        Assert.True(BattleManager.DpsMeter.GetWeaponDamage(whistle) > seconds * BattleUnitRegistry.PlayerStats.GetAp());
+    }
+
     [Fact]
     public void The_last_level_of_a_supply_takes_the_place_of_those_before_it()
     {
@@ -71,11 +89,15 @@ public sealed class ArsenalTests : BattleTest
         Assert.Empty(Errors);
     }
 
+    static void Clear()
+    {
+        foreach (var enemy in BattleWorld.World.All.With<CEntityEnemy>()) BattleWorld.World.Get<CDestroy>(enemy).Destroy = true;
+        Steps(2);
+    }
+
     static void Surround()
     {
-        var enemies = BattleWorld.World.All.With<CEntityEnemy>();
-        foreach (var enemy in enemies) BattleWorld.World.Get<CDestroy>(enemy).Destroy = true;
-        Steps(2);
+        Clear();
         for (int i = 0; i < 40; i++)
             EntityFactory.CreateEntity(Nightcap, EcsMath.GetDirection(i * 137.5f) * (1.5f + i % 8), EntitySpawnKind.EnemyStone);
     }

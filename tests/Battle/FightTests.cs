@@ -67,15 +67,12 @@ public sealed class FightTests : BattleTest
     [Theory, MemberData(nameof(Paths))]
     public void Bullets_know_their_way(IBulletTypeParam? way, float x, float z) => Assert.InRange(Vector3.Distance(Fly(way, 18, 60), new(x, 0, z)), 0, .7f);
 
-    /// <summary>Else what he throws up flies over the heads of all who stand near him, and what hunts them goes round them without end.</summary>
-    [Theory]
-    [InlineData(false, 60)]
-    [InlineData(true, 30)]
-    public void A_faster_bullet_goes_the_same_way_sooner(bool hunts, int steps)
+    /// <summary>What the hero throws up would fly over the heads of all who stand near him.</summary>
+    [Fact]
+    public void A_faster_throw_goes_the_same_way_sooner()
     {
-        Create(Nightcap, 2, -8);
-        IBulletTypeParam way = hunts ? new BulletParam_WhistleArrow(360) : new BulletParam_Parabola(30, 18);
-        Assert.InRange(Vector3.Distance(Fly(way, 36, steps / 2), Fly(way, 18, steps)), 0, .7f);
+        var way = new BulletParam_Parabola(30, 18);
+        Assert.InRange(Vector3.Distance(Fly(way, 36, 30), Fly(way, 18, 60)), 0, .7f);
     }
 
     /// <param name="speed">Units, or degrees, a second, for as long as it takes.</param>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-// How a bullet flies. Each gives the flags that tell of it. A faster one turns, falls and comes back sooner, too: else it would miss whom it hit.
+// How a bullet flies. Each gives the flags that tell of it. What comes down or back does so sooner when it is faster: else it would miss whom it hit.
 public static partial class EntityFactory
 {
     static long AddPath(EntityWorld world, Entity entity, IBulletTypeParam param, Vector3 position, in BulletStats stats)
@@ -63,7 +63,7 @@ public static partial class EntityFactory
                 world.Add(entity, new CBulletMoveArcParam(arc.Direction.Normalized()));
                 break;
             case BulletParam_WhistleArrow arrow:
-                world.Add(entity, new CBulletMoveWhistleArrow(arrow.AngleSpeed * stats.SpeedRate, speed));
+                world.Add(entity, new CBulletMoveWhistleArrow(arrow.AngleSpeed, speed));
                 world.Add<CBulletMoveWhistleArrowParam>(entity);
                 break;
             case BulletParam_Deflection curl:
