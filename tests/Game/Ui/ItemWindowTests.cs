@@ -97,9 +97,9 @@ public sealed class ItemWindowTests : WidgetTest
         QevGame.Event.AddReceiver(EventType.Tips_ShowString, tip => _told.Add(tip.GetString(0)!));
         Windows.OpenMaterialNeededPop(() => _told.Add("left"), 30, Diamonds);
         var window = Window<PopMaterialNeededPanelCtrl>(WindowID.PopMaterialNeededPanel);
-        window.JumpCellParent.GetBelow<JumpCellCtrl>()!.JumpBtn.Click();
+        foreach (var way in window.JumpCellParent.AllBelow<JumpCellCtrl>()) way.JumpBtn.Click();
         Steps(3);
-        Assert.Equal(SystemUnlockManager.Instance.GetLockTip(FunctionId.Page_Shop), Assert.Single(_told));
+        Assert.Equal(new[] { FunctionId.Page_Shop, FunctionId.Page_Challenge }.Select(SystemUnlockManager.Instance.GetLockTip), _told);
         Assert.True(window.IsOpen);
     }
 

@@ -8,8 +8,12 @@ public sealed class JumpCellCtrl : Component
 
     int _type;
 
-    /// <summary>Nobody is led to a page of the main screen out of a battle, nor to challenges that have nothing of it left for him.</summary>
-    public static bool IsInReach(int type, int itemId) => (!GameModules.IsInBattle || type is not (2 or 3 or 6)) && (type != 6 || Challenge.CanBring(itemId));
+    /// <summary>
+    /// Nobody is led to a page of the main screen out of a battle, nor to challenges that have nothing of it left for him. Before they are open, it
+    /// tells when they will be.
+    /// </summary>
+    public static bool IsInReach(int type, int itemId) => (!GameModules.IsInBattle || type is not (2 or 3 or 6)) &&
+        (type != 6 || !SystemUnlockManager.Instance.IsFunctionOpen(FunctionId.Page_Challenge) || Challenge.CanBring(itemId));
 
     /// <param name="type">As the table of items numbers the places. One that nobody can be led to has no button.</param>
     /// <param name="onJump">Comes first.</param>
