@@ -36,8 +36,11 @@ public sealed class GuideUIPanelCtrl : GuidePanelBase
         for (int i = 1; i < Tries && Guide.GetTarget(step.GuideTargetName)?.Box == null; i++) yield return Wait.RealSeconds(TryPause);
         if (Guide.GetTarget(step.GuideTargetName)?.Box is not { } target)
             Suspend("[新手引导]未找到引导目标 引导被挂起 ID={0} 请检查目标类<color=#FF00FF>{1}</color> !", step);
-        else if (!target.Node.ActiveInTree)
+        else if (!target.Node.Active)
             Suspend("[新手引导]引导目标 不可见 引导被挂起 ID={0} 请检查目标<color=#FF00FF>{1}</color> !", step);
+        else if (!target.Node.ActiveInTree)
+            // The player has closed its window, which is no fault.
+            CloseSelf();
         else
             LayOver(target, step);
     }
