@@ -2,13 +2,10 @@ using Brimwold.UI;
 
 namespace Brimwold;
 
-/// <summary>Shows one merge: the materials fly into the piece that rises, and out of the light comes what they have become. The rarer it is, the longer they tremble.</summary>
+/// <summary>Shows one merge: the materials fly into the piece that rises, and out of the light comes what they have become.</summary>
 public sealed class EquipCombineUpUIPanelCtrl : UIBase
 {
-    const float LookTime = .5f, FlyTime = .5f, TurnTime = .2f, Tilt = 7, PauseTime = .5f, RowTime = .3f, RowHeight = 195, FirstRow = -100, TrembleTime = .06f, TrembleTurn = 4;
-
-    /// <summary>From which quality on a piece takes its time, and how much.</summary>
-    static readonly (int Quality, float Seconds)[] Suspense = [(11, 1.3f), (7, .9f), (4, .5f)];
+    const float LookTime = .5f, FlyTime = .5f, TurnTime = .2f, Tilt = 7, PauseTime = .5f, RowTime = .3f, RowHeight = 195, FirstRow = -100;
 
     public TapToCloseCtrl ButtonClose = null!;
     public Text TextName = null!, TextQuality = null!, TextSuccess = null!;
@@ -65,14 +62,11 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
     void PlayMerge(List<Node> places, EquipItemData made, List<EquipCombineAttCtrl> rows)
     {
         var play = Sequence.Of(this).Wait(LookTime);
-        float tremble = Suspense.FirstOrDefault(step => made.GetQuality() >= step.Quality).Seconds;
-        if (tremble > 0) play.Append(Tremble(tremble));
-        float start = LookTime + tremble;
         for (int i = 1; i < places.Count; i++)
         {
-            play.Insert(start, places[i].MoveInWorldTo(CombineRoot.Position, FlyTime).Ease(Ease.BackIn));
+            play.Insert(LookTime, places[i].MoveInWorldTo(CombineRoot.Position, FlyTime).Ease(Ease.BackIn));
             if (places.Count == 3)
-                play.Insert(start, places[i].TurnTo(i == 1 ? Tilt : -Tilt, TurnTime)).Insert(start + TurnTime, places[i].TurnTo(0, FlyTime - TurnTime));
+                play.Insert(LookTime, places[i].TurnTo(i == 1 ? Tilt : -Tilt, TurnTime)).Insert(LookTime + TurnTime, places[i].TurnTo(0, FlyTime - TurnTime));
         }
         play.Wait(PauseTime).Call(() => ShowMade(made)).Wait(PauseTime).Call(() =>
         {
@@ -89,20 +83,11 @@ public sealed class EquipCombineUpUIPanelCtrl : UIBase
         play.Call(() => ButtonClose.Show(true));
     }
 
-    Sequence Tremble(float seconds)
-    {
-        var tremble = Sequence.Of();
-        for (float time = 0; time < seconds; time += TrembleTime * 2)
-            tremble.Append(CombineParent.TurnTo(TrembleTurn, TrembleTime)).Append(CombineParent.TurnTo(-TrembleTurn, TrembleTime));
-        return tremble.Append(CombineParent.TurnTo(0, TrembleTime));
-    }
-
     void ShowMade(EquipItemData made)
     {
         m_effectCtrl.SetQuality(made.GetQuality());
         m_effectCtrl.ShowEffect(true);
         QevGame.Sound?.PlayUI(Const.Sound.Equip_Combine, 1);
-        if (made.GetQuality() >= Suspense[^1].Quality) QevGame.Sound?.PlayUI(Const.Sound.UICommon_QualityPurple, 1);
         CombineParent.Active = false;
         SuccessParent.Active = TextName.Node.Active = QualityBG.Node.Active = true;
         var piece = m_middleEquip.Node;
