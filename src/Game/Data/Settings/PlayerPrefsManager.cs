@@ -56,7 +56,7 @@ public sealed partial class PlayerPrefsManager : SingleClass<PlayerPrefsManager>
             _ifReadBillBoard, _battleTransId, _resumeTimes,
             _equipServerConfig, _equipWearConfig, _equipScrollConfig,
             _shopDailyStoreConfig, _shopChapterBoxData, _shopDiamondBoxConfig, _shopTenBoxConfig, _shopRechargeDiamondConfig,
-            _systemUnlockServerConfig, _achievementRedDot, _levelInvestRedDot, _shareRedNode, _piggyUnlockToShow, _piggyNewToShow, _offlineReceiveTime,
+            _systemUnlockServerConfig, _achievementRedDot, _piggyUnlockToShow, _piggyNewToShow, _offlineReceiveTime,
             _gameModeNumber, _firstPayRewardCountdown, _privacyAgreed, ScoreIsOpen, ScoreIsAlreadyOpen,
         }) value.Reset();
         // The stored one stays until the next login.

@@ -33,7 +33,11 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
         OnChanged();
     }
 
-    public void ForgetAccount() => (IsBought, _rewardLog) = (null, 0);
+    public void ForgetAccount()
+    {
+        (IsBought, _rewardLog) = (null, 0);
+        PlayerPrefsManager.Instance.SetLevelInvestRedDot(false);
+    }
 
     /// <summary>The server has confirmed a purchase.</summary>
     public void OnSold(int shopId)
