@@ -24,13 +24,6 @@ public sealed partial class LanguageManager
         return "";
     }
 
-    /// <summary>A number such as 0.5 or 0.5% as the language writes it.</summary>
-    public string FormatNumber(string number)
-    {
-        number = number.Replace(".", GetLanguageByTID("Number_Point"));
-        return number.EndsWith('%') ? GetLanguageByTID("Number_Percent", number[..^1]) : number;
-    }
-
     /// <summary>The day of a moment, in seconds since the beginning of 1970, by the player's own clock.</summary>
     public string FormatDate(long timestamp)
     {

@@ -17,6 +17,6 @@ public static class MultiLanguageAssistant
     public static string GetAttributeMultiLanguageString(JsonObject? attributes) => string.Join("\n", (attributes ?? []).Select(attribute =>
     {
         var row = CsvAssistant.GetAttributeCsv().GetRowByKey(attribute.Key);
-        return GetLanguage(attribute.Key, LanguageManager.Instance.FormatNumber($"{TalentCsvPlus.ToObjectString(row?.Type ?? 0, row?.ShowPercent ?? false, attribute.Value!)}"));
+        return GetLanguage(attribute.Key, TalentCsvPlus.ToObjectString(row?.Type ?? 0, row?.ShowPercent ?? false, attribute.Value!));
     }));
 }

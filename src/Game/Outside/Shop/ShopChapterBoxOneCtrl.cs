@@ -32,7 +32,7 @@ public sealed class ShopChapterBoxOneCtrl : Component
         string price = row == null ? "???" : PurchaseManager.PriceOf(row);
         ContentText.Value = row == null ? "" : MultiLanguageAssistant.GetLanguage(row.NameLanguageId != "" ? row.NameLanguageId : "ShopChapterBox_Content", row.ID % ChapterOfId);
         ContentTip.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_Tip");
-        DiscountText.Value = LanguageManager.Instance.FormatNumber($"{row?.Discount}%");
+        DiscountText.Value = $"{row?.Discount}%";
         DiscountValueText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
         RealCostText.Value = price;
         OriginCostText.Value = row == null ? price : Utils.GetMutiPrice(price, row.Discount / Hundred);
