@@ -158,11 +158,11 @@ public sealed class MailTests : NetTest
     }
 
     [Fact]
-    public void The_list_writes_dates_as_the_language_does()
+    public void The_list_tells_the_day_as_the_service_writes_it()
     {
         GameTemplates.Register();
         var cell = Assets.Load<Template>("UI/Common/EventsMail")!.Create().Get<MailCellCtrl>()!;
         cell.SetData(new() { data = new() { effectiveAt = "2025-05-01T12:00:00", expireAt = "2100-01-01T00:00:00Z" } });
-        Assert.Equal("2025/05/01", cell.BeginTime.Value);
+        Assert.Equal("2025-05-01", cell.BeginTime.Value);
     }
 }

@@ -9,6 +9,9 @@ public sealed class MailCellCtrl : Component
     /// <summary>Days from which on nobody counts.</summary>
     const int Forever = 1094;
 
+    /// <summary>What stands before the hour.</summary>
+    const int DateLength = 10;
+
     public Image CellIcon = null!;
     public Text Desc = null!, BeginTime = null!, EndTime = null!;
     public Node OpacityCtrl = null!;
@@ -19,7 +22,7 @@ public sealed class MailCellCtrl : Component
         OpacityCtrl.GetOrAdd<Group>().Alpha = mail.IfReaded ? ReadAlpha : 1;
         CellIcon.Sprite = SpriteManager.GetUICommon($"ic_{(mail.mailType == MailType.eRewardMail ? "gift" : "envelop")}_{(mail.IfReaded ? "open" : "close")}");
         Desc.Value = mail.mailTitleSliced;
-        BeginTime.Value = LanguageManager.Instance.FormatDate(mail.BeginTime);
+        BeginTime.Value = mail.data.effectiveAt is { Length: > DateLength } begin ? begin[..DateLength] : mail.data.effectiveAt ?? "";
         EndTime.Value = TellRest(Math.Max(mail.EndTime - Utils.GetLocalTime(), 0));
         ClickBtn.onClick = () => QevGame.UI.OpenUI(WindowID.MailContentPanel, mail);
     }
