@@ -439,8 +439,6 @@ public sealed class MainScreenTests : NetTest
     [Fact]
     public void Activities_come_one_after_the_other_until_he_follows_one()
     {
-        // Days are those of the player's own time zone.
-        Time.Clock = new HandClock();
         var sections = new List<string?>();
         QevGame.Event.AddReceiver(EventType.GotoShop, jump => sections.Add(jump.GetString(0)));
         var activities = LoginActivityManager.Instance;
@@ -448,7 +446,7 @@ public sealed class MainScreenTests : NetTest
         activities.Add(activities.Entries[0] with { ActivityId = 8 });
         QevGame.UI.OpenUI(WindowID.LoginActivityPanel);
         var box = Scene.All<LoginActivity_TimeLimitSEquipUpBox>().Single(item => item.Node.Active);
-        Assert.Equal("2024/03/01-2100/01/01", box.timestampCountText.Value);
+        Assert.Equal("2024.03.01-2100.01.01", box.timestampCountText.Value);
         box.maskBtn.OnClose!();
         Assert.True(QevGame.UI.TryGetUI(WindowID.LoginActivityPanel, out _));
         Assert.Empty(sections);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brimwold;
 
 /// <summary>A box of equipment that the shop has for some days.</summary>
@@ -20,7 +22,7 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
     {
         if (_entry == null) return;
         descText.Value = MultiLanguageAssistant.GetLanguage("S-BoxTitle");
-        timestampCountText.Value = $"{LanguageManager.Instance.FormatDate((long)_entry.StartTimestamp)}-{LanguageManager.Instance.FormatDate((long)_entry.EndTimestamp)}";
+        timestampCountText.Value = $"{Day(_entry.StartTimestamp)}-{Day(_entry.EndTimestamp)}";
     }
 
     protected override void Wake()
@@ -28,6 +30,9 @@ public sealed class LoginActivity_TimeLimitSEquipUpBox : LoginActivity_ItemBase
         gotoBtn.onClick = OnGotoClick;
         maskBtn.OnClose = static () => QevGame.Event.PushEvent(EventType.LoginActivityQueuePop);
     }
+
+    /// <summary>In universal time, the same for all players.</summary>
+    static string Day(ulong time) => Utils.TimeStamp2DateTime((long)time).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
 
     static void OnGotoClick()
     {
