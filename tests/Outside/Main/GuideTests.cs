@@ -153,7 +153,7 @@ public sealed class GuideTests : NetTest
     [InlineData("finger")]
     [InlineData("nothing")]
     [InlineData("leaves")]
-    public void The_first_battle_waits_for_a_touch_or_a_key_but_not_for_ever(string what)
+    public void The_first_battle_waits_for_a_touch_or_a_key_however_long(string what)
     {
         Lack(Walking);
         QevGame.UI.OpenUI(WindowID.Joystick);
@@ -163,9 +163,9 @@ public sealed class GuideTests : NetTest
         Steps((int)(1 / Time.Step));
         if (what == "finger") Input.PointerDown(1, new(540, 400));
         if (what == "leaves") QevGame.Event.PushEvent(EventType.Guide_HangGuideUI, 0, 0);
-        if (what == "nothing") Steps((int)(9 / Time.Step));
+        if (what == "nothing") Steps((int)(60 / Time.Step));
         Steps(2);
-        Assert.Equal((false, what is "key" or "finger"), (GameModules.IsPaused, Guide.IsGuideOver(Walking)));
+        Assert.Equal((what == "nothing", what is "key" or "finger"), (GameModules.IsPaused, Guide.IsGuideOver(Walking)));
         if (what != "leaves") return;
         // The next battle tries again.
         QevGame.UI.CloseUI(WindowID.Joystick);

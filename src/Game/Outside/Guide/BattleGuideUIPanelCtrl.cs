@@ -1,13 +1,13 @@
 namespace Brimwold;
 
 /// <summary>
-/// Hints in the first battle. How to walk: the battle waits for the first touch of the stick, or key, but not for ever. And at the first choice
-/// of a skill what the crystals are for.
+/// Hints in the first battle. How to walk: the battle waits for the first touch of the stick, or key. And at the first choice of a skill what
+/// the crystals are for.
 /// </summary>
 public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
 {
     const int WalkGroup = 1, CrystalText = 34;
-    const float FadeTime = .3f, Darkness = .5f, LongestPause = 10;
+    const float FadeTime = .3f, Darkness = .5f;
 
     public Animator TextAnimator = null!, HandAnimator = null!;
     public Node TopMask = null!;
@@ -39,30 +39,22 @@ public sealed class BattleGuideUIPanelCtrl : GuidePanelBase
         Sequence.Of(this).Unscaled().Append(ImageBG.FadeTo(Darkness, FadeTime)).Join(TextHand.FadeTo(1, FadeTime));
         yield return Wait.RealSeconds(2 * FadeTime);
         ImageBG.Get<TouchArea>()!.Enabled = false;
-        if (!HookJoystick()) yield break;
-        yield return Wait.RealSeconds(LongestPause - 2 * FadeTime);
-        // The hand goes on showing it, but the night does not wait.
-        Pause(false);
-        TopMask.Active = false;
-        Sequence.Of(this).Unscaled().Append(ImageBG.FadeTo(0, FadeTime));
+        HookJoystick();
     }
 
-    /// <returns>False when there is nothing to wait for.</returns>
-    bool HookJoystick()
+    void HookJoystick()
     {
         _joy = Guide.GetTarget("InGame_Joy")?.GetBelow<Joy>();
         if (_joy == null)
         {
             GLog.LogError("[新手引导]未找到注册的摇杆目标，引导被挂起");
             CloseSelf();
-            return false;
+            return;
         }
         _joy.On_JoyTouchStart += OnJoyTouched;
         _joy.On_JoyTouching += OnJoyTouched;
         // A key, or a finger, that was faster than the hint.
-        if (!_joy.IsHeld) return true;
-        OnJoyTouched(null);
-        return false;
+        if (_joy.IsHeld) OnJoyTouched(null);
     }
 
     void OnJoyTouched(JoyData? data)
