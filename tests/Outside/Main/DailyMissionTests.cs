@@ -121,15 +121,12 @@ public sealed class DailyMissionTests : NetTest
             throw new HttpRequestException("the server sleeps");
         };
         Gold.Update(new() { RefreshTime = 1 });
-        for (int second = 0; second < 10; second++)
+        StepUntil(() =>
         {
             Gold.GetResetTimeText();
             Assert.False(IsWaiting);
-            Steps(60);
-        }
-        StepUntil(() => asked > 0);
-        Steps(60);
-        Assert.Equal(1, asked);
+            return asked > 2;
+        });
     }
 
     [Fact]

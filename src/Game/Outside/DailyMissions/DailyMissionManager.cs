@@ -5,10 +5,7 @@ namespace Brimwold;
 /// <summary>The battles that can be played a few times a day. The server counts them.</summary>
 public sealed class DailyMissionManager : SingleClass<DailyMissionManager>
 {
-    /// <summary>Seconds until a request that was not answered is made again.</summary>
-    const float AskAgain = 20;
-
-    float _asked = float.NegativeInfinity;
+    bool _isRequestingInfo;
 
     /// <summary>In the order of their table. Empty until the first login.</summary>
     public List<DailyMissionItemData> Missions { get; } = [];
@@ -39,13 +36,13 @@ public sealed class DailyMissionManager : SingleClass<DailyMissionManager>
     /// <summary>Asks for the counts of the day. It may be called again and again until they are here.</summary>
     public void RequestMissionInfo()
     {
-        if (Time.UnscaledNow - _asked < AskAgain) return;
-        _asked = Time.UnscaledNow;
+        if (_isRequestingInfo) return;
+        _isRequestingInfo = true;
         NetworkManager.MissionGetInfoRequest(answer =>
         {
-            _asked = float.NegativeInfinity;
+            _isRequestingInfo = false;
             UpdateMissionDataList(answer.DailyPlays);
             QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
-        }, null);
+        }, _ => _isRequestingInfo = false);
     }
 }

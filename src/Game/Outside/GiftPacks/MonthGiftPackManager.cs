@@ -7,12 +7,8 @@ namespace Brimwold;
 /// <summary>Packs that can be had once a day: one for an advert, the others for money.</summary>
 public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
 {
-    /// <summary>Seconds until the next packs are asked for again.</summary>
-    const float FetchPause = 10;
-
     readonly Dictionary<GiftPackPeriod, DailyGiftPackData> _periods = [];
     bool _isFetching;
-    float _nextFetch;
 
     /// <summary>The thanks for days with a purchase are not handed out as yet.</summary>
     public static bool IsChargeDaysRewardOpen => false;
@@ -48,12 +44,10 @@ public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
     /// <summary>The time of the packs is over. It may be called again and again until the next ones are here.</summary>
     public void EndTimeRequest()
     {
-        if (_isFetching || Time.UnscaledNow < _nextFetch) return;
+        if (_isFetching) return;
         _isFetching = true;
-        NetworkManager.RequestGiftPackGetInfo(answer => Take(answer.DailyGiftPackDto, answer, _ => EndFetch()), _ => EndFetch(), force: false);
+        NetworkManager.RequestGiftPackGetInfo(answer => Take(answer.DailyGiftPackDto, answer, _ => _isFetching = false), _ => _isFetching = false, force: false);
     }
-
-    void EndFetch() => (_isFetching, _nextFetch) = (false, Time.UnscaledNow + FetchPause);
 
     void Take<T>(DailyGiftPackDto? packs, T answer, Action<T>? onSuccess)
     {
