@@ -121,6 +121,11 @@ public sealed class LimitGiftTests : TillTest
         _clock.Now = _clock.Now.AddHours(2).AddSeconds(2);
         Steps(90);
         Assert.False(button.Node.Active);
+        // The next one comes with the next run.
+        User.SetLevel(20);
+        Assert.False(Offers.TryShowValidGift());
+        Restart();
+        Assert.True(Offers.TryShowValidGift());
     }
 
     void Restart()

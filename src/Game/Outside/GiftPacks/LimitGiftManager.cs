@@ -8,6 +8,9 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     /// <summary>In the order of the table: of several that could open, the first one does.</summary>
     readonly List<LimitGiftPack> _gifts = [.. CsvAssistant.GetLimitGiftPackCsv().GetTable().Select(CreateLimitItem).OfType<LimitGiftPack>()];
 
+    /// <summary>When this run began, in seconds of the server.</summary>
+    readonly long _since = GameUtils.TimeMgr.FakeServeUTC;
+
     /// <param name="arg">What the offers of that kind have to know.</param>
     public void OnTrigger(LimitGiftTrigger trigger, object arg)
     {
@@ -15,12 +18,12 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
             if (gift.Trigger == trigger) gift.UpdateCondition(arg);
     }
 
-    /// <summary>Opens the next one, unless one of its kind is open; false when there is none.</summary>
+    /// <summary>Opens the next one, unless one of its kind was shown; false when there is none.</summary>
     public bool TryShowValidGift()
     {
         foreach (var gift in _gifts) gift.TakeBack();
         // Whoever was torn out of a battle thinks of that first.
-        if (_gifts.Find(gift => gift.WhyNot == null && !TryGetShowing(gift.Trigger, out _)) is not { } next || GameDataHub.Battle.CanResumeBattle) return false;
+        if (_gifts.Find(gift => gift.WhyNot == null && !WasShown(gift.Trigger)) is not { } next || GameDataHub.Battle.CanResumeBattle) return false;
         GLog.Log("LimitGift == TryGetValid: Success: {0}", next.config.ID);
         next.Show();
         return true;
@@ -43,6 +46,9 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
 
     /// <summary>For developers: why each of them is not open.</summary>
     public string GetDebugInfo() => string.Concat(_gifts.Select(gift => $"{gift.config.ID} {gift.WhyNot ?? "Valid"}\n"));
+
+    /// <summary>In this run, and not bought: the next one of its kind comes with the next run.</summary>
+    bool WasShown(LimitGiftTrigger trigger) => _gifts.Exists(gift => gift.Trigger == trigger && !gift.isFinished && gift.EndTime > _since);
 
     static LimitGiftPack? CreateLimitItem(LimitGiftPackRow row) => (LimitGiftTrigger)row.TriggerType switch
     {
