@@ -10,12 +10,14 @@ public sealed class UpBoxRatePanelCtrl : UIBase
     public RowList Pieces = null!;
     public UpBoxRatePanelCtrl_New Qualities = null!;
 
-    public override void OnInit() => CloseMask.onClick = CloseBtn.onClick = CloseSelf;
+    public override void OnInit() => CloseBtn.onClick = CloseSelf;
 
     public override void OnShow()
     {
         Pieces.Node.Active = TransferData is RatePanelKind or int;
         Qualities.Node.Active = TransferData is RatePanelArgs;
+        // The list of pieces closes by its button alone.
+        CloseMask.onClick = Qualities.Node.Active ? CloseSelf : null;
         if (Pieces.Node.Active) ShowPieces((RatePanelKind)TransferData!);
         else if (TransferData is RatePanelArgs args) Qualities.Show(args);
     }
