@@ -65,7 +65,7 @@ static class BoxDraw
 
         void Fail(PBErrorMsg error)
         {
-            Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
+            Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, box.IsLimited ? SdkAnalytics.Const_Cant_Open_Box : error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
             GLog.LogError("RequestShopOpenBox == Error");
             done?.Invoke(false);
         }
