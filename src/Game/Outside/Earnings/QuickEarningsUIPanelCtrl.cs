@@ -37,7 +37,7 @@ public sealed class QuickEarningsUIPanelCtrl : UIBase
     public override void OnLanguageChange()
     {
         Text_Title.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Title");
-        Text_Content.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Content", Constant.quick_idel_time / 3600);
+        Text_Content.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_Content", Constant.quick_idel_time / 60);
         Text_Free.Value = MultiLanguageAssistant.GetLanguage(214);
         Text_BuyCount.Value = MultiLanguageAssistant.GetLanguage("QuickEarningsPanel_BuyCountTitle", Patrol.GetQuickEarnCountLeft());
     }
