@@ -3,7 +3,8 @@ namespace Brimwold;
 /// <summary>A number of the hero that counts up or down to its new value, with an arrow beside it.</summary>
 sealed class EquipTotal
 {
-    const float CountTime = .5f, ArrowTime = .5f;
+    /// <summary>A large change is counted in so many steps, one in each frame; a small one goes by ones.</summary>
+    const int Steps = 30;
 
     readonly Text _text;
     readonly Image _arrow;
@@ -31,7 +32,8 @@ sealed class EquipTotal
             return;
         }
         _arrow.Sprite = SpriteManager.GetEquipUI(rises ? "CardUI_UP" : "Equip_Drop");
-        Sequence.Of(this).Unscaled().Append(Tween.Int(() => _shown, Write, value, CountTime)).Wait(ArrowTime).Call(() => _arrow.Node.Active = false);
+        int way = Math.Abs(value - _shown), step = Math.Max(way / Steps, 1);
+        Sequence.Of(this).Unscaled().Append(Tween.Int(() => _shown, Write, value, Time.Step * way / step).Ease(Ease.Linear)).Call(() => _arrow.Node.Active = false);
     }
 
     void Write(int value) => _text.Value = $"{_shown = value}";
