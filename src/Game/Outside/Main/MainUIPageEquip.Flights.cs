@@ -34,7 +34,7 @@ public sealed partial class MainUIPageEquip
         {
             QevGame.Sound?.PlayUI(Const.Sound.Equip_Wear, 1);
             var before = Store.WearEquipTo(position, item.UniqueId);
-            RefreshPage(fromTop: true);
+            RefreshPage(fromTop: true, showsOff: true);
             if (before != null) FlyAway(before, position);
             FlyTo(item, from!.Node.Position, position);
         }

@@ -79,13 +79,14 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         StopFlights();
     }
 
-    void RefreshPage(bool fromTop)
+    /// <param name="showsOff">He has just put something on.</param>
+    void RefreshPage(bool fromTop, bool showsOff = false)
     {
         _isStale = false;
         HideExplanation();
         CombineRedCtrl.Value = Store.HasAnyMergeableEquip() ? 1 : 0;
         ShowTotals();
-        ShowWorn();
+        ShowWorn(showsOff);
         ShowBag(fromTop);
     }
 
@@ -98,7 +99,7 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         hero.Recycle();
     }
 
-    void ShowWorn()
+    void ShowWorn(bool showsOff)
     {
         int skin = 0;
         for (int position = 0; position < EquipBGList.Count; position++)
@@ -110,9 +111,8 @@ public sealed partial class MainUIPageEquip : MainUIPageBase
         }
         if (skin == _skin) return;
         AvatarPlayer.SetSkin(skin);
-        // He shows off what is new, not what he came with.
-        if (_skin < 0) AvatarPlayer.PlayIdle();
-        else AvatarPlayer.PlayShow();
+        if (showsOff) AvatarPlayer.PlayShow();
+        else AvatarPlayer.PlayIdle();
         _skin = skin;
     }
 
