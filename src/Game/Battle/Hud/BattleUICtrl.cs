@@ -11,7 +11,7 @@ public sealed partial class BattleUICtrl : UIBase
     /// <summary>In seconds. The music falls silent before a boss.</summary>
     const float EnemyWarningTime = 5, BossWarningTime = 3;
 
-    /// <summary>Less gold that is missing is there at once; more counts up so many seconds. What rains at the end counts up while it flies to him.</summary>
+    /// <summary>Less gold that is missing is there at once; more counts up so many seconds.</summary>
     const int CountedGold = 600;
     const float CountTime = .5f;
 
@@ -94,8 +94,7 @@ public sealed partial class BattleUICtrl : UIBase
         if (Gold > _gold) GoldAnimator.Play("Change");
         _gold = Gold;
         Tweens.Kill(Text_Gold);
-        float time = BattleManager.GameOverStarted ? GoldRain.CountTime : _gold - _goldShown >= CountedGold ? CountTime : 0;
-        Tween.Int(() => _goldShown, ShowGold, _gold, time).Ease(Ease.Linear).WithTarget(Text_Gold);
+        Tween.Int(() => _goldShown, ShowGold, _gold, _gold - _goldShown >= CountedGold ? CountTime : 0).Ease(Ease.Linear).WithTarget(Text_Gold);
     }
 
     void ShowGold(int value) => Text_Gold.Value = $"{_goldShown = value}";

@@ -2,16 +2,13 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Coins that fall round the hero, hop, and fly to him. What he gets for them is counted meanwhile.</summary>
+/// <summary>Coins that fall round the hero, hop, and fly to him.</summary>
 sealed class GoldRain : Drawable
 {
     const int Coins = 110;
 
     /// <summary>In seconds: between the first and the last, and what each one does.</summary>
     const float RainTime = 1.2f, FallTime = .55f, HopTime = .3f, LieTime = .2f, FlyTime = .4f;
-
-    /// <summary>From when the gold is his until the last coin has reached him.</summary>
-    public const float CountTime = 1.5f;
 
     /// <summary>In units of the world: how far it reaches to the sides and up and down, from where the coins fall, and how wide one is.</summary>
     const float Beside = 11, Along = 14, Height = 22, Hop = 1.2f, Width = 2.4f;
