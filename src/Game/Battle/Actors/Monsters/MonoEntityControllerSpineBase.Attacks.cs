@@ -191,7 +191,8 @@ public abstract partial class MonoEntityControllerSpineBase
     }
 
     /// <summary>Calls others into the arena, as long as there are not too many of them. Their places are marked before they come, at its next wave of the hand.</summary>
-    protected void CreateCallState(int state, float seconds, int next, Action? onEnter = null)
+    /// <param name="nearest">Part of the way from the middle of the arena to its edge: nobody comes nearer to the middle.</param>
+    protected void CreateCallState(int state, float seconds, int next, Action? onEnter = null, float nearest = .5f)
     {
         var param = EntityConfig.ControllerParam;
         int count = param.GetInt("CallCount"), most = param.GetInt("CallMaxCount");
@@ -205,7 +206,7 @@ public abstract partial class MonoEntityControllerSpineBase
                 return;
             }
             Figure?.Play("Call", false, ThrowTrack);
-            summons.Announce(count, static () => BattleManager.PlayerState!.GetRandomPosInArena(.5f, 1), place => Mark(place, 1, seconds));
+            summons.Announce(count, () => BattleManager.PlayerState!.GetRandomPosInArena(nearest, 1), place => Mark(place, 1, seconds));
         }, _ =>
         {
             WindUp(seconds - StateTime);

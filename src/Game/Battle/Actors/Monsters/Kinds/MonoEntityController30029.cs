@@ -48,7 +48,7 @@ public sealed class MonoEntityController30029 : CrawlingBoss
         CreateAim(STATE_MELEE_CHARGE_AIM, AimTime, "Move");
         CreatePause(STATE_MELEE_CHARGE_FINISH, RestTime, STATE_MOVE, () => Play("Move"));
         CreatePause(STATE_SPLIT, SpitTime, STATE_MOVE, () => Play("Spit", SpitSpeed));
-        CreateCallState(STATE_CALL, CallTime, STATE_MOVE);
+        CreateCallState(STATE_CALL, CallTime, STATE_MOVE, nearest: 0);
     }
 
     protected override void Spit(WeaponData weapon, Vector3 from, Vector3 ahead) =>
