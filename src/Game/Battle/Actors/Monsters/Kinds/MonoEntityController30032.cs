@@ -25,8 +25,9 @@ public sealed class MonoEntityController30032 : HomingBoss
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (!IsAwake) return;
+        // Also while it is still coming.
         _moonWait -= deltaTime;
+        if (!IsAwake) return;
         WindUp(_moonWait);
         if (_moonWait > 0) return;
         _moonWait += MoonPause;
