@@ -11,7 +11,7 @@ public sealed class AntiAddictionTimeChecker
 {
     public enum TimeRegulation { None, ForbidLogin, RemainTenMinute, Exit }
 
-    const int ShortestInterval = 30, PlayHour = 20, LastMinutes = 50, LeastTimeToBegin = 70, LeastSegments = 2;
+    const int ShortestInterval = 30, PlayHour = 20, NoticeMinute = 50, LeastTimeToBegin = 70, LeastSegments = 2;
 
     /// <summary>In seconds. Whoever has not shown his age may not play at all.</summary>
     public int VisitorOnlineTimeLimit, Day_OnlineTimeLimit, Holiday_OnlineTimeLimit = 3600, NotifyWhenRemainTimeLeft = 600;
@@ -109,7 +109,7 @@ public sealed class AntiAddictionTimeChecker
         return !IsHolidy || TimerHelper.GetNowTime().Hour != PlayHour;
     }
 
-    static bool isLastTenTime() => TimerHelper.GetNowTime() is { Hour: PlayHour, Minute: >= LastMinutes };
+    static bool isLastTenTime() => TimerHelper.GetNowTime() is { Hour: PlayHour, Minute: NoticeMinute };
 
     void RefreshHoliday() => IsHolidy = _holiday_checker.IsHoliday(TimerHelper.GetNowTime());
 
