@@ -49,7 +49,10 @@ public sealed class ProcessLogin : ActionSqenceTask
         SdkRelayLog.Log("--- OnTaskComplete task=" + mRuningTaskName);
         switch (mRuningTaskName)
         {
-            case ETaskName.GET_OAUTH: RunNext(ETaskName.REQ_LOGIN_DATA); break;
+            case ETaskName.GET_OAUTH:
+                _webview?.HideWebView();
+                RunNext(ETaskName.REQ_LOGIN_DATA);
+                break;
             case ETaskName.REQ_LOGIN_DATA:
                 _webview?.HideWebView();
                 RunNext(ETaskName.ANTI_IDENTIFY);
