@@ -8,9 +8,6 @@ public class FullScreenWebView
     /// <summary>Over all windows, below the tips that tell why a page does not come.</summary>
     const int Order = 580;
 
-    /// <summary>Seconds in which the last picture of a page fades.</summary>
-    const float FadeTime = .15f;
-
     QuarnWebviewWindowUI? _webviewWindowUI;
     Node? _frame;
     TimedCall? _timer;
@@ -55,9 +52,7 @@ public class FullScreenWebView
 
     public virtual void HideWebView()
     {
-        if (!webView.Alive()) return;
-        Fade();
-        _webviewWindowUI!.Node.Active = false;
+        if (webView.Alive()) _webviewWindowUI!.Node.Active = false;
     }
 
     /// <param name="time">Seconds from now on in which the page has to come; otherwise it has failed.</param>
@@ -77,14 +72,8 @@ public class FullScreenWebView
     {
         _timer?.Cancel();
         _timer = null;
-        Fade();
         if (_webviewWindowUI.Alive()) _webviewWindowUI.Node.Destroy();
         (_webviewWindowUI, _frame, webView) = (null, null, null);
-    }
-
-    void Fade()
-    {
-        if (_webviewWindowUI.Alive() && _webviewWindowUI.Node.Active) Afterimage.Leave(FadeTime);
     }
 
     protected virtual void OnPageFinished()

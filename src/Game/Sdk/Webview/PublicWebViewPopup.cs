@@ -3,6 +3,8 @@ namespace Quarn.WebView;
 /// <summary>One page, and a button that closes it.</summary>
 public sealed class PublicWebViewPopup : PopupObject
 {
+    const float FadeTime = .35f;
+
     public Node frame = null!;
     public ButtonCtrl closeButton = null!;
 
@@ -21,6 +23,12 @@ public sealed class PublicWebViewPopup : PopupObject
     {
         closeButton.onClick = ForceClose;
         _webView = frame.GetOrAdd<PageView>();
+        var sight = frame.GetOrAdd<Group>();
+        _webView.Loaded += () =>
+        {
+            sight.Alpha = 0;
+            Sequence.Of(sight).Unscaled().Append(sight.FadeTo(1, FadeTime));
+        };
         _webView.ShouldClose += ForceClose;
         _webView.Failed += error =>
         {
