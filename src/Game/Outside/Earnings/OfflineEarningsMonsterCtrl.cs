@@ -64,13 +64,15 @@ public sealed class OfflineEarningsMonsterCtrl : Component
 
     void Draw()
     {
-        Image.Color = Color.White.WithAlpha(_stage switch { Stage.Hidden => 0, Stage.Start => _time / m_startTime, _ => 1 });
+        // The seconds themselves: it is a shadow at first, and then all there.
+        Image.Color = Color.White.WithAlpha(_stage switch { Stage.Hidden => 0, Stage.Start => _time, _ => 1 });
         if (_stage <= Stage.Move) m_transform.AnchoredPosition = _start - new Vector2(_stage == Stage.Move ? _time * m_moveSpeed : 0, 0);
         Image.Frame = _stage switch
         {
+            Stage.Move => m_moveStartIndex + (int)(_time * FramesPerSecond) % (m_moveEndIndex - m_moveStartIndex + 1),
             Stage.Death => m_deathStartIndex + (int)(_time / m_deathTime * (m_deathEndIndex - m_deathStartIndex + 1)),
             Stage.DeathFinish => m_deathEndIndex,
-            _ => m_moveStartIndex + (int)(_time * FramesPerSecond) % (m_moveEndIndex - m_moveStartIndex + 1),
+            _ => m_moveStartIndex,
         };
     }
 }
