@@ -27,21 +27,6 @@ public sealed class TipsTests : ContentTest
     }
 
     [Fact]
-    public void One_that_was_read_makes_way_for_a_window()
-    {
-        QevGame.UI.LoadPanelTable();
-        _tips.Init();
-        _tips.ShowTips("old");
-        Steps(90);
-        _tips.ShowTips("new");
-        QevGame.UI.OpenUI(WindowID.SettingUIPanel);
-        Steps(20);
-        Assert.Equal("new", Assert.Single(Shown).text1.Value);
-        Steps(70);
-        Assert.Empty(Shown);
-    }
-
-    [Fact]
     public void All_vanish_with_the_phase_of_the_game()
     {
         int roots = Scene.Roots.Count;

@@ -24,14 +24,12 @@ public abstract class TipsManagerBase
         QevGame.Event.AddReceivers(_receivers);
         _canvas = UIResourceCreator.CreateUINode();
         _canvas.Order = Order;
-        QevGame.UI.Opened += MakeWay;
         OnInit();
     }
 
     /// <summary>All messages vanish at once.</summary>
     public void DeInit()
     {
-        QevGame.UI.Opened -= MakeWay;
         QevGame.Event.RemoveReceivers(_receivers);
         foreach (var tip in _tips) tip.DeInit();
         _tips.Clear();
@@ -56,8 +54,6 @@ public abstract class TipsManagerBase
     protected void LogError(string message, params object?[] args) => GLog.LogError($"{GetType().Name}:{message}", args);
 
     static string Text(string key, params object?[] args) => MultiLanguageAssistant.GetLanguage(key, args);
-
-    void MakeWay() => _tips.ForEach(static tip => tip.MakeWay());
 
     void OnTipFinish(TipsUICtrl tip)
     {

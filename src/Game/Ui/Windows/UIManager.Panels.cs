@@ -37,7 +37,6 @@ public sealed partial class UIManager
         // It may have closed itself.
         if (!window.IsOpen) return;
         if (row.Notui == 0) _openIds.Add(id);
-        if (!row.IsForceOrder) Opened?.Invoke();
         GuideManager.Instance.OnViewOpen(id);
     }
 

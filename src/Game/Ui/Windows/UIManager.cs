@@ -19,9 +19,6 @@ public sealed partial class UIManager : SingleClass<UIManager>, IUpdate
     /// <summary>Closed windows that wait for their next opening.</summary>
     readonly Dictionary<WindowID, UIBase> _cached = [];
 
-    /// <summary>Another window lies over the others now.</summary>
-    public event Action? Opened;
-
     /// <summary>Reads the table of windows; none can open before.</summary>
     public void LoadPanelTable()
     {
