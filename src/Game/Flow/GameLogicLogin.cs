@@ -8,9 +8,6 @@ public sealed class GameLogicLogin : GameLogicStrategy
 {
     const float BackTime = 1.5f, FadeTime = .25f;
 
-    /// <summary>Whoever has accepted the agreement on this machine finds the box ticked again.</summary>
-    readonly PrefsBool _accepted = new("Key_AgreementAccepted");
-
     float _lastBack = -BackTime;
     bool _updateOffered;
     ProcessLogin? _process;
@@ -102,7 +99,6 @@ public sealed class GameLogicLogin : GameLogicStrategy
         SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
         panel.mToggle.Changed += OnAgreementToggle;
-        panel.mToggle.Value = _accepted.Value;
         OfferUpdate();
     }
 
@@ -120,7 +116,6 @@ public sealed class GameLogicLogin : GameLogicStrategy
     {
         GLog.Log("--- onToggle=" + on);
         SdkRelay.IsUserAgreeUserAgreement = on;
-        _accepted.SetValue(on);
         if (on) PlatformHelper.Platform.onPrivacyAgreed();
     }
 

@@ -61,9 +61,9 @@ public sealed class PhaseTests : StartTest
         PlatformHelper.Platform.OnLoginOut();
         StepUntil(() => Phase == GameLogicState.Login);
         Assert.False(IsOpen(WindowID.MainUIPanel));
-        // What he has accepted stays ticked.
+        // Whoever signs in next has yet to accept the agreement.
         StepUntil(() => Panel.background.Active);
-        Assert.True(Panel.mToggle.Value && SdkRelay.IsUserAgreeUserAgreement);
+        Assert.False(Panel.mToggle.Value || SdkRelay.IsUserAgreeUserAgreement);
         // A new day that begins now lets nobody in.
         int days = 0;
         QevGame.Event.AddReceiver(EventType.NewDay, _ => days++);
