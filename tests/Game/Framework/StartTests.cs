@@ -116,7 +116,7 @@ public sealed class StartTests : StartTest
         Assert.False(App.QuitAsked);
         lifecycle.AndroidBackClickQuitCall();
         Assert.Equal(quits, App.QuitAsked);
-        Assert.Equal(Enumerable.Repeat("再按一次退出游戏。晚安。", quits ? 1 : 2), tips);
+        Assert.Equal(Enumerable.Repeat("再次点击将退出游戏", quits ? 1 : 2), tips);
     }
 
     [Theory]
