@@ -71,5 +71,9 @@ public sealed class MonthGiftPackItemCtrl : Component
         }
     }
 
-    static void ShowGoods(Proto.Common.CommonData? data) => QevGame.UI.ShowCommonRewardDtos(data?.Reward);
+    static void ShowGoods(Proto.Common.CommonData? data)
+    {
+        QevGame.UI.ShowCommonRewardDtos(data?.Reward);
+        MonthGiftPackManager.Instance.RequestGiftPackGetInfo(null, null);
+    }
 }
