@@ -16,7 +16,6 @@ public sealed class GameLogicLogin : GameLogicStrategy
 
     public void EnterAfter()
     {
-        QevGame.Sdk.Analytics?.Track_First_Open();
         // The one of the last login may still be there.
         ApplicationLifecycleLoadingPanel_CN.DestroyInstance();
         if (Assets.Load<Template>("UI/Login")?.Create() == null || ApplicationLifecycleLoadingPanel_CN.Instance is not { } panel)
@@ -99,6 +98,7 @@ public sealed class GameLogicLogin : GameLogicStrategy
         SdkRelay.IsUserAgreeUserAgreement = panel.mToggle.Value = false;
         panel.toggleGroup.Active = true;
         panel.mToggle.Changed += OnAgreementToggle;
+        QevGame.Sdk.Analytics?.Track_First_Open();
         OfferUpdate();
     }
 
