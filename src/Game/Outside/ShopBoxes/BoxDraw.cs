@@ -8,32 +8,26 @@ static class BoxDraw
     static SdkAnalytics? Analytics => QevGame.Sdk.Analytics;
 
     /// <summary>Takes keys when there are enough, else diamonds. The player hears what is missing.</summary>
-    /// <param name="done">As with <see cref="RequestOpenBox"/>.</param>
-    public static void Buy(ShopBox box, Action<bool>? done = null)
+    public static void Buy(ShopBox box)
     {
         Analytics?.SetShopBoxType(box.Type);
         if (box.Draws > 1 && box.IsSoldOut) TellSoldOut();
-        else if (box.HasKeys) RequestOpenBox(box, ShopBoxCostType.eKey, done);
+        else if (box.HasKeys) RequestOpenBox(box, ShopBoxCostType.eKey);
         else if (!ShopTill.CanPay(CurrencyType.Diamond, box.Diamonds)) Refuse(SdkAnalytics.Const_Diamond_Not_Enough);
         else if (box.IsSoldOut) TellSoldOut();
-        else RequestOpenBox(box, ShopBoxCostType.eDiamond, done);
+        else RequestOpenBox(box, ShopBoxCostType.eDiamond);
 
-        void TellSoldOut()
+        static void TellSoldOut()
         {
             QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("Tips_BuyTimesNotEnough"));
             Refuse(SdkAnalytics.Const_Count_Not_Enough);
         }
 
-        void Refuse(string reason)
-        {
-            Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, reason);
-            done?.Invoke(false);
-        }
+        static void Refuse(string reason) => Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, reason);
     }
 
     /// <summary>One at a time: while the player waits for an answer no tap opens anything. An advert has been watched already, and always counts.</summary>
-    /// <param name="done">Whether it was opened.</param>
-    public static void RequestOpenBox(ShopBox box, ShopBoxCostType cost, Action<bool>? done = null)
+    public static void RequestOpenBox(ShopBox box, ShopBoxCostType cost)
     {
         if (cost != ShopBoxCostType.eAd && QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
         Analytics?.SetShopBoxType(box.Type);
@@ -60,14 +54,12 @@ static class BoxDraw
             OpenRewardBoxPanel.Open(OpenBoxParam.From(box.Type, found.Reward));
             QevGame.Event.PushEvent(EventType.UIMain_UpdateRedNode);
             QevGame.Event.PushEvent(EventType.UIShop_UpdateDiamondBoxAll);
-            done?.Invoke(true);
         }
 
         void Fail(PBErrorMsg error)
         {
             Analytics?.Track_Open_Box(SdkAnalytics.Const_Fail, box.IsLimited ? SdkAnalytics.Const_Cant_Open_Box : error.Response == null ? SdkAnalytics.Const_Null : $"{error.Code}");
             GLog.LogError("RequestShopOpenBox == Error");
-            done?.Invoke(false);
         }
     }
 }

@@ -32,10 +32,11 @@ public sealed partial class OpenRewardBoxPanel
         buttonAgain.Node.Active = Currency.GetDiamond() >= box.Diamonds;
     }
 
+    /// <summary>Without a box the pieces stay, and nothing is offered any more.</summary>
     void OpenAgain()
     {
         if (IsSurprised) return;
         RefreshAgainButtons(false);
-        BoxDraw.Buy(Again!, opened => { if (!opened) RefreshAgainButtons(true); });
+        BoxDraw.Buy(Again!);
     }
 }
