@@ -46,7 +46,7 @@ public sealed partial class EquipCombineUIPanelCtrl
         QevGame.UI.OpenUI(window, made);
         if (!IsOpen) return;
         CombineParent.Clear();
-        Refresh(fromTop: true);
+        Refresh(fromTop: false);
     }
 
     void OnFailed(PBErrorMsg error)
