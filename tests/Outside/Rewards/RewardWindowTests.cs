@@ -36,6 +36,20 @@ public sealed class RewardWindowTests : RewardTest
         Assert.Equal(["first", "second"], _told);
     }
 
+    [Fact]
+    public void A_new_feature_is_noted_when_its_sign_has_flown_also_while_the_door_still_opens()
+    {
+        var window = Open<SystemUnlockUICtrl>(WindowID.SystemUnlockUIPanel, FunctionId.Page_Talent);
+        Wait(.3f);
+        window.TapToClose.Button_Close!.Click();
+        Wait(.4f);
+        Assert.Equal(0, User.Info.SystemUnlockMask);
+        Wait(.2f);
+        Assert.Equal(1L << (int)FunctionId.Page_Talent, User.Info.SystemUnlockMask);
+        Wait(.5f);
+        Assert.False(window.IsOpen);
+    }
+
     [Theory]
     [InlineData(1, "20 5")]
     [InlineData(2, "20 5")]

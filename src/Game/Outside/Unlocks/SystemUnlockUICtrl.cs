@@ -31,6 +31,7 @@ public sealed class SystemUnlockUICtrl : UIBase
         TapParent.Active = EffectRoot.Active = EffectFlyEnd.Active = false;
         if (SystemUnlockManager.Instance.GetFunctionIcon(Feature, out var atlas, out var sprite)) ImageIcon.SetImage(atlas, sprite);
         if (Feature == FunctionId.Page_Shop) QevGame.Event.PushEvent(EventType.UIShopPageUnlock);
+        TapToClose.OnClose = IconMove;
         SystemUnlockAni.Play("Show");
     }
 
@@ -60,13 +61,12 @@ public sealed class SystemUnlockUICtrl : UIBase
     {
         SystemUnlockAni.Enabled = false;
         TapParent.Active = true;
-        TapToClose.OnClose = IconMove;
     }
 
     void IconMove()
     {
         TapToClose.OnClose = null;
-        BGParent.Active = TitleParent.Active = TapParent.Active = false;
+        SystemUnlockAni.Enabled = BGParent.Active = TitleParent.Active = TapParent.Active = false;
         var target = Features.PlaceOf(Feature);
         EffectFlyEnd.Position = target;
         Sequence.Of(this).Unscaled()
