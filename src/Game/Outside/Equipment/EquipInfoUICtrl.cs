@@ -96,7 +96,7 @@ public sealed class EquipInfoUICtrl : UIBase
         if (Current is not { } item || QevGame.UI.TryGetUI(WindowID.NetDoing, out _)) return;
         int count = 1, coins = Store.GetLevelUpCost(item.Level), scrolls = Store.GetLevelUpCostScroll(item.Level);
         var state = item.GetLevelUpState();
-        if (type == EEquipLevelUpType.QUICK && state == EquipLevelUpState.eCanLevelUp) count = item.GetQuickUpgradeCount(out coins, out scrolls);
+        if (type == EEquipLevelUpType.QUICK) count = item.GetQuickUpgradeCount(out coins, out scrolls);
         Analytics?.SetEquipLevelUpBeforeCoin(Currency.GetGold());
         Analytics?.SetEquipLevelUpType(type);
         Analytics?.SetEquipLevelAfter(item.Level + count);
