@@ -36,7 +36,8 @@ public sealed partial class ShopDailyStoreOneCtrl
     {
         if (AskForNewOffers()) return;
         if (Shop.IsDailyStoreFreeAvailable()) RequestBuyItem(offer, isFree: true);
-        else if (!Shop.IsDailyStoreAdReady()) QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("DailyShop_AD_CD", TimeToAdvert));
+        else if (!Shop.IsDailyStoreAdReady() && AdsPlatformHelper.IfAdsLoaded(AdPlacement.eDailyStore1))
+            QevGame.Event.PushEvent(EventType.Tips_ShowString, MultiLanguageAssistant.GetLanguage("DailyShop_AD_CD", TimeToAdvert));
         else AdsPlatformHelper.Watch(AdPlacement.eDailyStore1, () => RequestBuyItem(offer, isAd: true));
     }
 
