@@ -36,9 +36,15 @@ public sealed class ShopChapterBoxCtrl : ShopItemCtrl
     void RefreshBoxes()
     {
         var boxes = ShopDataManager.Instance.ChapterData.ChapterBoxDataList;
+        if (boxes.Count == 0)
+        {
+            // The shop is laid out without it.
+            QevGame.Event.PushEvent(EventType.UIMain_UpdateShopUI);
+            return;
+        }
         BoxList.Show(boxes.Count, _ => ScrollMoveCtrl.ContentCellSize.X, (index, node) => node.Get<ShopChapterBoxOneCtrl>()!.SetData(boxes[index]), keepPlace: true);
         ScrollMoveCtrl.SetPageCount(boxes.Count);
-        if (boxes.Count > 0) ScrollMoveCtrl.ShowPage(Math.Clamp(ScrollMoveCtrl.CurrentPageIndex, 0, boxes.Count - 1));
+        ScrollMoveCtrl.ShowPage(Math.Clamp(ScrollMoveCtrl.CurrentPageIndex, 0, boxes.Count - 1));
     }
 
     void RefreshPageButtons()
