@@ -23,7 +23,7 @@ public sealed class ShopChapterBoxOneCtrl : Component
         var row = CsvAssistant.GetShopCsv().GetRowByKey(box.UnlockTableId);
         if (row == null) GLog.LogError("ChapterBoxPurchaseData Cannot find {0} in shopTable", box.UnlockTableId);
         PurchaseBtn.SetEnable(row != null);
-        PurchaseBtn.onClick = () => Buy(row!);
+        PurchaseBtn.onClick = () => Buy(row!, box.ProductId);
         ShowTexts(row);
     }
 
@@ -38,10 +38,10 @@ public sealed class ShopChapterBoxOneCtrl : Component
         OriginCostText.Value = row == null ? price : Utils.GetMutiPrice(price, row.Discount / Hundred);
     }
 
-    static void Buy(ShopRow row) => ShopTill.Buy(row, EIAPTYpe.ChapterGift, answer =>
+    static void Buy(ShopRow row, string productId) => ShopTill.Buy(row, EIAPTYpe.ChapterGift, answer =>
     {
         QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
         ShopDataManager.Instance.TakeOffSale(row.ID);
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: true);
-    });
+    }, productId: productId);
 }

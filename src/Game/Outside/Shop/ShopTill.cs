@@ -10,14 +10,16 @@ static class ShopTill
     /// <summary>For money. Whoever does not pay, or may not, hears of it from the shop; here nothing follows.</summary>
     /// <param name="onBought">The goods are in the records already.</param>
     /// <param name="extraInfo">For the server, which finds some offers by it.</param>
-    public static void Buy(ShopRow offer, EIAPTYpe kind, Action<PurchaseResponse> onBought, string extraInfo = "")
+    /// <param name="productId">What the server names for it; null: what the table does.</param>
+    public static void Buy(ShopRow offer, EIAPTYpe kind, Action<PurchaseResponse> onBought, string extraInfo = "", string? productId = null)
     {
+        productId ??= offer.IapId;
         Analytics?.SetIapShopId(offer.ID);
         Analytics?.SetIapType(kind);
         Analytics?.SetIapPriceCny(int.TryParse(offer.Price1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int yuan) ? yuan : 0);
-        Analytics?.SetIapProductId(offer.IapId);
+        Analytics?.SetIapProductId(productId);
         Analytics?.Track_Iap(SdkAnalytics.Const_Click, "", "");
-        QevGame.Purchase?.OnPurchaseClicked(offer.IapId, extraInfo, (_, answer) =>
+        QevGame.Purchase?.OnPurchaseClicked(productId, extraInfo, (_, answer) =>
         {
             if (answer is { Code: 0 }) onBought(answer);
             else GLog.Log("purchase failed");
