@@ -21,12 +21,12 @@ public abstract partial class MonoEntityControllerSpineBase
     /// <summary>Where it rushes, of length 1.</summary>
     protected Vector3 Course { get; set; }
 
-    /// <summary>Shows where it will rush along, as wide as it is, until it does. A figure with a lunge draws back for it.</summary>
-    /// <param name="seconds">Until the lane has its full length.</param>
+    /// <summary>Shows where it will rush along, as wide as it is. A figure with a lunge draws back for it.</summary>
+    /// <param name="seconds">Until the lane has grown, flashed and faded.</param>
     protected void ShowLane(float length, float seconds)
     {
         RecycleLane();
-        _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, false);
+        _lane = BattleManager.CreateWarningBox(Place, 2 * EntityConfig.Scale * EntityConfig.ColliderRadius, length, seconds, true);
         _lane?.SetTime(-1);
         if (Figure?.Play("Lunge", false, ThrowTrack) is { } lunge) lunge.Speed = LungeMoment / seconds;
         AimRush();
