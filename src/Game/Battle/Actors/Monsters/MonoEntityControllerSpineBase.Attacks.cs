@@ -82,12 +82,12 @@ public abstract partial class MonoEntityControllerSpineBase
         return mark;
     }
 
-    /// <summary>One ball in a high arc, to a place that is marked until it falls there.</summary>
+    /// <summary>One ball that rises and then flies fast, to a place that is marked until it falls there.</summary>
     protected void Lob(WeaponData weapon, Vector3 target)
     {
         var from = GetBulletCreatePosition();
         Mark(target, Math.Max(weapon.Reach, SmallestMark), Vector3.Distance(from, target) / weapon.Speed);
-        weapon.Shoot(from, new BulletParam_Bezier(target, (from + target) / 2 + LobHeight));
+        weapon.Shoot(from, new BulletParam_Bezier(target, from + LobHeight));
     }
 
     protected void LobNearHero(WeaponData weapon, float radius)

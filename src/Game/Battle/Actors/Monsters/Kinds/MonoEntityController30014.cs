@@ -55,7 +55,7 @@ public sealed class MonoEntityController30014 : GallopingBoss
         if (IsDue(RushTime / (_circle.Row.Trajectory + 1)))
         {
             var from = GetBulletCreatePosition();
-            _circle.Shoot(from, new BulletParam_Bezier(Place + EcsMath.GetRotatePos(Course, default, 90 * _side) * ThrowDistance, from));
+            _circle.Shoot(from, new BulletParam_Bezier(from + EcsMath.GetRotatePos(Course, default, 90 * _side) * ThrowDistance, from));
             _side = -_side;
         }
         ChangeStateAfter(RushTime, STATE_CHARGE_EXIT);
