@@ -21,9 +21,6 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
     /// <summary>The ring of an elite runs a little outside of its shadow.</summary>
     const float RingMargin = .3f;
 
-    /// <summary>Before it turns: the part of its way that goes to a side, and how many units the hero is beside it.</summary>
-    const float Sideways = .1f, Beside = .4f;
-
     /// <summary>Of its legs, times what was drawn.</summary>
     const float SlowestPace = .25f, FastestPace = 3;
 
@@ -118,18 +115,10 @@ public abstract partial class MonoEntityControllerSpineBase : MonoEntityControll
         Impact.Instance.Shake(pixels);
     }
 
-    /// <summary>Looks where it is going. For a way straight up or down it does not turn.</summary>
-    protected void FaceAlong(Vector3 step)
-    {
-        if (MathF.Abs(step.X) > Sideways * step.Length()) GoData.SetFaceRight(step.X > 0);
-    }
+    /// <summary>Looks where it is going.</summary>
+    protected void FaceAlong(Vector3 step) => GoData.SetFaceRight(step.X > 0);
 
-    /// <summary>Looks at the hero, and does not turn to and fro while he stands right above or below it.</summary>
-    protected void FaceHero()
-    {
-        float side = HeroPlace.X - Place.X;
-        if (MathF.Abs(side) > Beside) GoData.SetFaceRight(side > 0);
-    }
+    protected void FaceHero() => GoData.SetFaceRight(HeroPlace.X > Place.X);
 
     /// <summary>One of the crowd just falls: whatever it was about to do is over.</summary>
     protected void ChangeStateToDeath()
