@@ -196,17 +196,6 @@ public sealed class ChoiceTests : BattleTest
         return Await<SkillLearnUICtrl>(WindowID.InGameSkillLearn);
     }
 
-    [Fact]
-    public void A_tap_while_the_prizes_still_come_is_not_lost()
-    {
-        BattleManager.EnqueueChest(SmallChest);
-        var window = Await<InGameLotteryUICtrl>(WindowID.InGameLottery);
-        Steps(20);
-        window.ButtonStart.Click();
-        Steps(180);
-        Assert.Equal(default, window.ButtonStart.Node.Parent!.LocalScale);
-    }
-
     static InGameLotteryUICtrl OpenChest(int prizes)
     {
         BattleManager.EnqueueChest(prizes switch { 1 => SmallChest, 3 => Chest, _ => LargeChest });

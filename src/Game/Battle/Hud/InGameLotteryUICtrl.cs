@@ -22,8 +22,6 @@ public sealed class InGameLotteryUICtrl : UIBase
 
     Phase _phase;
 
-    /// <summary>He has tapped while the prizes were still coming.</summary>
-    bool _startsAtOnce;
     List<int> _learnIds = [];
     int _gold;
 
@@ -52,7 +50,7 @@ public sealed class InGameLotteryUICtrl : UIBase
         TellAnalytics();
 
         const float wait = .5f, size = 1.2f, time = .16f;
-        (_phase, _startsAtOnce) = (Phase.Intro, false);
+        _phase = Phase.Intro;
         ShowSkip(false);
         SlotResult.Reset();
         Animator.Play("Show");
@@ -80,15 +78,10 @@ public sealed class InGameLotteryUICtrl : UIBase
         else OnSkipClick();
     }
 
-    void OnSlotShowFinish(object[] param)
-    {
-        _phase = Phase.Ready;
-        if (_startsAtOnce) OnStartClick();
-    }
+    void OnSlotShowFinish(object[] param) => _phase = Phase.Ready;
 
     void OnStartClick()
     {
-        if (_phase == Phase.Intro) _startsAtOnce = true;
         if (_phase != Phase.Ready) return;
         _phase = Phase.Spinning;
         SlotTrain.StartSlot();
