@@ -51,6 +51,8 @@ public sealed class InGameLotteryUICtrl : UIBase
 
         const float wait = .5f, size = 1.2f, time = .16f;
         _phase = Phase.Intro;
+        // It is seen a moment before the wheel is ready: a tap would press it, and do nothing.
+        ButtonStart.Enabled = false;
         ShowSkip(false);
         SlotResult.Reset();
         Animator.Play("Show");
@@ -78,7 +80,11 @@ public sealed class InGameLotteryUICtrl : UIBase
         else OnSkipClick();
     }
 
-    void OnSlotShowFinish(object[] param) => _phase = Phase.Ready;
+    void OnSlotShowFinish(object[] param)
+    {
+        _phase = Phase.Ready;
+        ButtonStart.Enabled = true;
+    }
 
     void OnStartClick()
     {
