@@ -37,6 +37,7 @@ public sealed class SkillTests : BattleTest
         Assert.True(Comes(pig));
         Skills.LearnSkill(pig);
         Assert.False(Comes(pig + 1));
+        Assert.DoesNotContain(Enumerable.Range(0, 50).SelectMany(_ => Skills.GetChestRewards(5)), prize => prize.Item1 == pig + 1);
 
         bool Comes(int id) => Enumerable.Range(0, 200).Any(_ => Skills.GetLevelUpLearnableSkills(3).Contains(id));
     }

@@ -46,7 +46,7 @@ public sealed partial class SkillLearnManager
         List<SkillTrack> tickets = [];
         foreach (var group in _weaponGroups.Values.Concat<SkillTrack>(_supplyGroups.Values))
         {
-            if (group.RemainingLevels == 0) continue;
+            if (group.RemainingLevels == 0 || BattleManager.IsChallenge && IsOnlyGold(group.CurrentId)) continue;
             _reels.Add(group.CurrentId);
             tickets.AddRange(Enumerable.Repeat(group, group.RemainingLevels));
         }
@@ -73,7 +73,7 @@ public sealed partial class SkillLearnManager
     }
 
     /// <summary>Nothing but more gold. The first level may also be what a weapon of the hero needs to evolve.</summary>
-    bool IsOnlyGold(int supplyId) => Supplies[supplyId] is var row && row.Params?.ContainsKey("GoldPlusRate") == true
+    bool IsOnlyGold(int skillId) => Supplies.TryGetValue(skillId, out var row) && row.Params?.ContainsKey("GoldPlusRate") == true
         && (_supplyGroups[row.Supply_type].IsHeld || !IsEvolveSupplyForAny(row.Supply_type, GetLearnedWeaponIds()));
 
     static bool IsFull(IEnumerable<SkillTrack> groups) => groups.Count(static group => group.IsHeld) >= Places;
