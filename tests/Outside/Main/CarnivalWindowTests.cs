@@ -82,6 +82,19 @@ public sealed class CarnivalWindowTests : RewardTest
     }
 
     [Fact]
+    public void What_is_done_nowhere_leads_nowhere_and_does_not_say_go()
+    {
+        Begin(2);
+        var window = Open();
+        string go = MultiLanguageAssistant.GetLanguage("Btn_Task_Go");
+        var idle = window.TaskContent.Node.AllBelow<CarnivalTaskOneCtrl>().Where(row => row.ConfirmText.Value != go).ToList();
+        // The nights that have to pass, for whoever has it for the first time or again, and a piece of some quality.
+        Assert.Equal(3, idle.Count);
+        foreach (var row in idle) Click(row.ConfirmBtn);
+        Assert.True(window.IsOpen);
+    }
+
+    [Fact]
     public void Behind_the_last_night_only_what_is_finished_counts_and_then_all_is_over()
     {
         Begin(7, claimable: "1");

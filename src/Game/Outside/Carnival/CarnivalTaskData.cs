@@ -30,6 +30,9 @@ public sealed class CarnivalTaskData
 
     /// <summary>It is finished or not, and nothing between.</summary>
     public bool IsBoolProgress { get; }
+
+    /// <summary>There is a page where the player comes nearer to it. Nights only have to pass.</summary>
+    public bool HasPlace => !IsBoolProgress && TaskType != CarnivalTaskType.eLoginDay;
     public uint Progress { get; private set; }
     public uint ProgressMax { get; }
     public bool IsFinish { get; private set; }

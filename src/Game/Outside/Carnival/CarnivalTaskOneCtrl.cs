@@ -34,7 +34,7 @@ public sealed class CarnivalTaskOneCtrl : Component
         ConfirmText.Value = MultiLanguageAssistant.GetLanguage(
             !isOpen ? "SevenDayTaskBtn_Lock" :
             task.IsFinish ? "Btn_Task_Take" :
-            task.IsBoolProgress ? "Btn_Task_Incomplete" : "Btn_Task_Go");
+            task.HasPlace ? "Btn_Task_Go" : "Btn_Task_Incomplete");
     }
 
     public static void TellFailure(PBErrorMsg error) =>
@@ -63,7 +63,7 @@ public sealed class CarnivalTaskOneCtrl : Component
 
     static void Go(CarnivalTaskData task)
     {
-        if (task.IsBoolProgress) return;
+        if (!task.HasPlace) return;
         var (feature, page, section) = task.TaskType switch
         {
             CarnivalTaskType.eStageThrough or CarnivalTaskType.eLevelAchieve or CarnivalTaskType.eMonsterKill => (FunctionId.None, MainPageType.eBattle, ""),
