@@ -84,8 +84,8 @@ public static partial class NetworkManager
     public static void RequestGetCarnivalActiveReward(int configId, int selectedRewardIdx, Action<SevenDayTaskActiveRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new SevenDayTaskActiveRewardRequest { ConfigId = (uint)configId, SelectIdx = (uint)selectedRewardIdx }, onSuccess, onError);
 
-    public static void RequestGrowthFundGetInfo(Action<GrowthFundGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
-        Request(new GrowthFundGetInfoRequest(), onSuccess, onError);
+    public static void RequestGrowthFundGetInfo(Action<GrowthFundGetInfoResponse>? onSuccess, Action<PBErrorMsg>? onError, bool force = true) =>
+        Request(new GrowthFundGetInfoRequest(), onSuccess, onError, force);
 
     public static void RequestGrowthFundReceiveReward(uint configID, Action<GrowthFundReceiveRewardResponse>? onSuccess, Action<PBErrorMsg>? onError) =>
         Request(new GrowthFundReceiveRewardRequest { ConfigId = configID }, onSuccess, onError);

@@ -61,6 +61,16 @@ public sealed class LevelInvestTests : TillTest
     }
 
     [Fact]
+    public void A_new_level_that_pays_calls_as_soon_as_the_server_has_told_of_it()
+    {
+        Change(static player => (player.Spending.Ever[5001], player.FundLog) = (1, 6));
+        LogIn();
+        Assert.Equal((true, 0), (Savings.IsBought, Button.RedNode.Value));
+        GameUtils.HandelResponse.HandleResponse_CommonDataInternal(new() { AnswerNumber = ulong.MaxValue, UpdateUserLevel = new() { IsChange = true, UserLevel = new() { Level = 15 } } });
+        StepUntil(static () => Button.RedNode.Value == 1);
+    }
+
+    [Fact]
     public void Their_button_goes_with_the_last_reward()
     {
         var button = Button.Node;

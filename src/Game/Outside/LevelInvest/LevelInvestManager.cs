@@ -10,6 +10,9 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     /// <summary>Bit n: reward n is claimed.</summary>
     ulong _rewardLog;
 
+    /// <summary>The player's when the server was asked last.</summary>
+    int _level;
+
     /// <summary>Null until the server has told it.</summary>
     public bool? IsBought { get; private set; }
 
@@ -39,6 +42,14 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
         PlayerPrefsManager.Instance.SetLevelInvestRedDot(false);
     }
 
+    /// <summary>Asks the server when a level has come that pays: by itself it would tell at the next login only.</summary>
+    public void WatchLevel()
+    {
+        int before = _level;
+        _level = GameDataHub.User.Info.Level;
+        if (IsBought == true && Rewards.Exists(reward => reward.IsReached && reward.Level > before)) RefreshServerData(force: false);
+    }
+
     /// <summary>The server has confirmed a purchase.</summary>
     public void OnSold(int shopId)
     {
@@ -54,11 +65,12 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     }
 
     /// <summary>Nothing follows when the server does not answer; what is known stays.</summary>
-    public static void RefreshServerData(Action? callBack = null) => NetworkManager.RequestGrowthFundGetInfo(answer =>
+    /// <param name="force">The player waits.</param>
+    public static void RefreshServerData(Action? callBack = null, bool force = true) => NetworkManager.RequestGrowthFundGetInfo(answer =>
     {
         Instance.UpdateByDto(answer.GrowthFundDto);
         callBack?.Invoke();
-    }, static error => GLog.LogError("GrowthFund: {0}", error));
+    }, static error => GLog.LogError("GrowthFund: {0}", error), force);
 
     public static void TryGetReward(LevelInvestRewardData reward, Action onSuccess, Action<PBErrorMsg> onFail) => NetworkManager.RequestGrowthFundReceiveReward((uint)reward.ID, answer =>
     {
@@ -87,6 +99,7 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
 
     void OnChanged()
     {
+        _level = GameDataHub.User.Info.Level;
         Rewards = [.. Rewards.OrderBy(IsRewardReceived).ThenBy(static reward => !reward.IsReached).ThenBy(static reward => reward.Level)];
         // Tells the buttons, too.
         if (IsBought == true) PlayerPrefsManager.Instance.SetLevelInvestRedDot(Rewards.Exists(reward => reward.IsReached && !IsRewardReceived(reward)));

@@ -16,5 +16,10 @@ public sealed class MainUILevelInvestBtnCtrl : MainUIButtonBase
 
     public override bool IsShow() => LevelInvestManager.Instance.CanShow;
     public override bool IsShowRedDot() => PlayerPrefsManager.Instance.GetLevelInvestRedDot();
-    public override void OnRefresh(bool shown) => RedNode.Value = IsShowRedDot() ? 1 : 0;
+
+    public override void OnRefresh(bool shown)
+    {
+        LevelInvestManager.Instance.WatchLevel();
+        RedNode.Value = IsShowRedDot() ? 1 : 0;
+    }
 }
