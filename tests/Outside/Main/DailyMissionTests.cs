@@ -127,6 +127,13 @@ public sealed class DailyMissionTests : NetTest
             Assert.False(IsWaiting);
             return asked > 2;
         });
+        // One that is down for long is asked ever more seldom, but not forgotten.
+        for (int second = 0; second < 60; second++)
+        {
+            Gold.GetResetTimeText();
+            Steps(60);
+        }
+        Assert.InRange(asked, 6, 9);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Brimwold;
 /// <summary>The battles that can be played a few times a day. The server counts them.</summary>
 public sealed class DailyMissionManager : SingleClass<DailyMissionManager>
 {
-    bool _isRequestingInfo;
+    readonly LateNews _newDay = new();
 
     /// <summary>In the order of their table. Empty until the first login.</summary>
     public List<DailyMissionItemData> Missions { get; } = [];
@@ -36,13 +36,12 @@ public sealed class DailyMissionManager : SingleClass<DailyMissionManager>
     /// <summary>Asks for the counts of the day. It may be called again and again until they are here.</summary>
     public void RequestMissionInfo()
     {
-        if (_isRequestingInfo) return;
-        _isRequestingInfo = true;
+        if (!_newDay.TryAsk()) return;
         NetworkManager.MissionGetInfoRequest(answer =>
         {
-            _isRequestingInfo = false;
+            _newDay.Come();
             UpdateMissionDataList(answer.DailyPlays);
             QevGame.Event.PushEvent(EventType.UIMainRefreshMode);
-        }, _ => _isRequestingInfo = false);
+        }, _ => _newDay.Fail());
     }
 }

@@ -8,7 +8,7 @@ namespace Brimwold;
 public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
 {
     readonly Dictionary<GiftPackPeriod, DailyGiftPackData> _periods = [];
-    bool _isFetching;
+    readonly LateNews _nextPacks = new();
 
     /// <summary>The thanks for days with a purchase are not handed out as yet.</summary>
     public static bool IsChargeDaysRewardOpen => false;
@@ -44,9 +44,8 @@ public sealed class MonthGiftPackManager : Singleton<MonthGiftPackManager>
     /// <summary>The time of the packs is over. It may be called again and again until the next ones are here.</summary>
     public void EndTimeRequest()
     {
-        if (_isFetching) return;
-        _isFetching = true;
-        NetworkManager.RequestGiftPackGetInfo(answer => Take(answer.DailyGiftPackDto, answer, _ => _isFetching = false), _ => _isFetching = false, force: false);
+        if (_nextPacks.TryAsk())
+            NetworkManager.RequestGiftPackGetInfo(answer => Take(answer.DailyGiftPackDto, answer, _ => _nextPacks.Come()), _ => _nextPacks.Fail(), force: false);
     }
 
     void Take<T>(DailyGiftPackDto? packs, T answer, Action<T>? onSuccess)
