@@ -37,10 +37,15 @@ public sealed partial class Painter
     /// <summary>One cell of a picture that is a sheet of equal ones, counted from the upper left.</summary>
     public void Cell(Sprite sheet, int columns, int rows, int cell, in Rect target, in Place place, in Paint paint)
     {
-        var corner = target.Min - new Vector2(cell % columns, rows - 1 - cell / columns) * target.Size;
-        PushClip(target, place);
-        Sprite(sheet, new Rect(corner.X, corner.Y, columns * target.Width, rows * target.Height), place, paint);
-        PopClip();
+        if (sheet.Cut is not { } cut) return;
+        // Where the cell lies in the sheet, and what of it was packed: clear edges are not.
+        Vector2 size = new(1f / columns, 1f / rows), corner = new Vector2(cell % columns, rows - 1 - cell / columns) * size;
+        Vector2 min = Vector2.Max(corner, cut.Part.Min), max = Vector2.Min(corner + size, cut.Part.Max);
+        if (min.X >= max.X || min.Y >= max.Y) return;
+        Vector2 stretch = target.Size / size, low = (min - cut.Part.Min) / cut.Part.Size, high = (max - cut.Part.Min) / cut.Part.Size;
+        var (texture, left, top, right, bottom) = cut.Region;
+        Area(texture, target.Min + (min - corner) * stretch, target.Min + (max - corner) * stretch, new(left + (right - left) * low.X, bottom + (top - bottom) * low.Y),
+            new(left + (right - left) * high.X, bottom + (top - bottom) * high.Y), target, place.Matrix * _view, paint, place.Alpha);
     }
 
     public void Quad(in Region region, in Rect target, in Place place, in Paint paint) =>

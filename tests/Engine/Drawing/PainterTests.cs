@@ -24,6 +24,19 @@ public sealed class PainterTests
     });
 
     [Fact]
+    public void ACellOfASheetIsWhereItWasDrawnThoughClearEdgesAreNotPacked() => Card.Run(() =>
+    {
+        // Three cells of 10 × 10, clear but for the right half of the first, the second, and the left half of the third.
+        var measures = new PictureMeasures(new(30, 10), default, null, new Dictionary<string, Vector2>());
+        var sheet = new Sprite("sheet", measures) { Cut = new Cut(Card.Plain(Color.White), new(1 / 6f, 0, 2 / 3f, 1)) };
+        using var picture = Card.Draw(120, 40, painter =>
+        {
+            for (int cell = 0; cell < 3; cell++) painter.Cell(sheet, 3, 1, cell, new(cell * 40, 0, 40, 40), Here, new Paint());
+        });
+        Assert.Equal([false, true, true, true, true, false], Enumerable.Range(0, 6).Select(half => Lit(picture, half * 20 + 10, 20)));
+    });
+
+    [Fact]
     public void ClipsNarrowEachOtherAlsoWhenTurned() => Card.Run(() =>
     {
         using var picture = Card.Draw(100, 100, painter =>
