@@ -93,6 +93,29 @@ public sealed class HitTests : BattleTest
     }
 
     [Fact]
+    public void Each_hit_shows_a_number_of_its_own_until_a_thousand_are_in_the_air()
+    {
+        Stand(Nightcap, 6, 0);
+        for (int i = 0; i < 3; i++) Shoot(Pellet, 6, 0);
+        Steps(1);
+        Assert.Equal([10, 10, 10], Shown());
+        for (int i = 0; i < 1000; i++) BattleManager.CreateFloatingText(default, 5, FloatingTextType.Healing);
+        Assert.Equal(1000, Shown().Length);
+        Steps(40);
+        Assert.Empty(Shown());
+
+        static int[] Shown() => [.. FloatingTextManager.Instance.Numbers.ToArray().Select(static number => number.Value)];
+    }
+
+    [Theory]
+    [InlineData(1, 0), InlineData(10, 0), InlineData(11, 1), InlineData(30, 1), InlineData(31, 2), InlineData(600, 4), InlineData(int.MaxValue, 4)]
+    public void Harder_hits_have_other_colours(int harm, int rank)
+    {
+        FloatingTextManager.Instance.SetDefaultDamageNumber(10);
+        Assert.Equal(Color.Parse(CsvAssistant.GetColorDamageCsv().GetTable()[rank].colorNum), FloatingTextManager.Instance.GetDamageRankColor(harm));
+    }
+
+    [Fact]
     public void One_hit_in_a_hundred_is_critical_when_the_chance_is_one_percent()
     {
         BattleUnitRegistry.PlayerStats.Set(Stat.CritProb, 1);

@@ -65,8 +65,8 @@ public static partial class BattleManager
     }
 
     /// <inheritdoc cref="FloatingTextManager.CreateFloatingText"/>
-    public static void CreateFloatingText(Vector3 position, int value, FloatingTextType type, int monster = 0) =>
-        FloatingTextManager.Instance.CreateFloatingText(position, value, type, monster);
+    public static void CreateFloatingText(Vector3 position, int value, FloatingTextType type) =>
+        FloatingTextManager.Instance.CreateFloatingText(position, value, type);
 
     public static void UpdateDropItemIndicator(int singleId, Vector3 position, bool isInScreen, float angle) =>
         UIIndicatorManager.Instance.UpdateDropItem(singleId, position, isInScreen, angle);

@@ -34,7 +34,7 @@ public static class FxManager
     }
 
     /// <summary>What every battle shows. They come in the background.</summary>
-    public static void PreparePictures() => Pictures.Preload("weapons", "bullets", "drops", "fx/MuzzleFlash", "fx/WarningCircleFill");
+    public static void PreparePictures() => Pictures.Preload("weapons", "bullets", "drops", "digits", "fx/MuzzleFlash", "fx/WarningCircleFill");
 
     /// <summary>While the screen is still covered: all that is there when it is first seen.</summary>
     public static void Prepare()

@@ -118,7 +118,7 @@ public sealed partial class EntityViewData
         var flash = (EShaderChangeType)flashType;
         ShaderManager.Instance.Add(Figure, flash, Config.Rank is EntityRank.Elite or EntityRank.Boss or EntityRank.Wall ? WeakFlash : 1);
         // Nothing harms a wall.
-        if (Config.Rank != EntityRank.Wall) BattleManager.CreateFloatingText(place, value, textType, Index);
+        if (Config.Rank != EntityRank.Wall) BattleManager.CreateFloatingText(place, value, textType);
     }
 
     /// <summary>Its entity is dead: it falls, and goes back to the pool when it has faded.</summary>

@@ -31,7 +31,7 @@ public sealed class SDeBuffBleed(EntityWorld world) : BattleSystem(world)
         hp.Value -= bleed.Value;
         if (hp.Value < 1) World.Get<CDestroy>(entity).Destroy = true;
         FxManager.Get(Drop, place, 1);
-        BattleManager.CreateFloatingText(place, bleed.Value, FloatingTextType.DamageNormal, index);
+        BattleManager.CreateFloatingText(place, bleed.Value, FloatingTextType.DamageNormal);
         BattleManager.DpsMeter.AddDamage(bleed.WeaponId, bleed.Value, index);
     }
 }
