@@ -316,6 +316,24 @@ public sealed class MonsterTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_sees_a_lane_turn_red_knows_where_the_punch_goes()
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(600);
+        var figure = (Rig)EntityFactory.CreateEntity(20011, new(7, 0, 0), EntitySpawnKind.EnemyFollow)!.Figure;
+        List<float> lane = [];
+        for (int i = 0; i < 60 * 60 && figure.Playing()?.Name != "Atk01_3"; i++)
+        {
+            hero.SetMoveDirection(EcsMath.GetDirection(i * 3));
+            FightStep();
+            if (Scene.All<MonoWarningIndicatorBox>().FirstOrDefault(static box => box.IsLent) is { } box) lane.Add(box.Node.GroundTurn);
+        }
+        Assert.True(lane.Distinct().Count() > 30);
+        Assert.Single(lane.TakeLast(16).Distinct());
+    }
+
+    [Fact]
     public void Who_comes_grows_out_of_his_hole_and_is_whole_when_he_falls_meanwhile()
     {
         var (first, second) = (Come(7), Come(9));

@@ -78,7 +78,7 @@ public abstract partial class MonoEntityControllerSpineBase
     }
 
     /// <param name="Speed">Times its speed.</param>
-    /// <param name="Sure">In seconds: so long before the rush it does not turn any more.</param>
+    /// <param name="Sure">In seconds: so long before its lane is gone it does not turn any more, and rushes there. 0 for one who aims to the last.</param>
     protected readonly record struct Punch(float AimTime, float RushTime, float Speed, float Sure = 0);
 
     /// <summary>Winds up for a long punch, and rushes along its lane with it.</summary>
@@ -92,7 +92,7 @@ public abstract partial class MonoEntityControllerSpineBase
             ShowLane(EntityConfig.MoveSpeed * punch.Speed * punch.RushTime, full);
         }, _ =>
         {
-            if (StateTime < punch.AimTime - punch.Sure) AimRush();
+            if (punch.Sure == 0 || StateTime < full - punch.Sure) AimRush();
             if (IsDue(full)) PlayAnimation("Atk01_3", false);
             ChangeStateAfter(punch.AimTime, rush);
         });
