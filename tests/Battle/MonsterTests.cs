@@ -315,6 +315,26 @@ public sealed class MonsterTests : BattleTest
         Assert.InRange(most, 1, 3);
     }
 
+    [Theory]
+    [InlineData(20009)]
+    [InlineData(30020)]
+    public void Who_shoots_at_a_hero_below_him_does_not_turn_to_and_fro(int id)
+    {
+        var hero = BattleManager.PlayerState!;
+        BuildArena(hero);
+        hero.SetInvincible(60);
+        var monster = EntityFactory.CreateEntity(id, new(.3f, 0, 8), EntitySpawnKind.EnemyFollow)!;
+        int turned = -60;
+        for (int i = 0; i < 60 * 40; i++)
+        {
+            bool right = monster.FacingRight;
+            FightStep();
+            if (monster.FacingRight == right) continue;
+            Assert.True(i - turned > 30);
+            turned = i;
+        }
+    }
+
     [Fact]
     public void Whoever_sees_a_lane_turn_red_knows_where_the_punch_goes()
     {

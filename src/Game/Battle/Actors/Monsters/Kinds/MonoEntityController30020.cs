@@ -34,13 +34,12 @@ public sealed class MonoEntityController30020 : MonoEntityControllerSpineBase
             var (from, ahead) = Aim();
             _weapon.ShootFan(from, EcsMath.GetRotatePos(ahead, default, -Spread / 2), shots, Spread);
         }, _ => ChangeState(STATE_IDLE));
-        CreateBurstState(STATE_FIRE2, STATE_IDLE, shots, AimedPause, () => Spit(Aim().Ahead));
-        CreateBurstState(STATE_FIRE3, STATE_IDLE, (int)MathF.Round(shots * StreamPart), StreamPause, () => Spit(stream), () => stream = Aim().Ahead);
-    }
-
-    void Spit(Vector3 direction)
-    {
-        FaceAlong(direction);
-        _weapon.Shoot(GetBulletCreatePosition(), direction);
+        CreateBurstState(STATE_FIRE2, STATE_IDLE, shots, AimedPause, () =>
+        {
+            FaceHero();
+            var (from, ahead) = Aim();
+            _weapon.Shoot(from, ahead);
+        });
+        CreateBurstState(STATE_FIRE3, STATE_IDLE, (int)MathF.Round(shots * StreamPart), StreamPause, () => _weapon.Shoot(GetBulletCreatePosition(), stream), () => stream = Aim().Ahead);
     }
 }

@@ -28,8 +28,8 @@ public sealed class MonoEntityController30048 : MonoEntityControllerSpineBase
 
     void Throw(WeaponData weapon)
     {
+        FaceHero();
         var (from, ahead) = Aim();
-        FaceAlong(ahead);
         weapon.Shoot(from, ahead);
     }
 }
