@@ -109,6 +109,7 @@ public sealed class WaveTests : BattleTest
     [Fact]
     public void The_bar_of_two_bosses_does_not_grow_when_one_of_them_falls()
     {
+        GameTemplates.Register();
         Enter();
         Steps(120);
         Assert.True(QevGame.UI.TryGetUI(WindowID.InGameBossHp, out var window));
