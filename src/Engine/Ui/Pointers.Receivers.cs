@@ -5,7 +5,7 @@ namespace Brimwold.Engine;
 // Who gets what.
 static partial class Pointers
 {
-    /// <summary>Seconds after which taps mean what they meet, however fast they come.</summary>
+    /// <summary>Seconds after which taps mean what they meet, however fast they come: behind the last one that was heard, or what has come or gone since.</summary>
     const double LongestEcho = .8;
 
     // What was tapped last, and until when further taps there come from the same wish.
@@ -47,7 +47,7 @@ static partial class Pointers
         bool isUnseen = Group.HasNews && passed is >= 0 and < LongestEcho && !IsStillOpen(place);
         if (Vector2.Distance(place, _lastTap.Place) >= 2 * TapWay) return isUnseen;
         if (!isUnseen && (now >= Math.Max(_lastTap.Until, Group.Newest + Group.Glance) || IsStillOpen(_lastTap.Place))) return false;
-        _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, _lastTap.Time + LongestEcho));
+        _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, Math.Max(_lastTap.Time, Group.Changed) + LongestEcho));
         return true;
     }
 

@@ -356,6 +356,32 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>The shop has thought for a second before it asked.</summary>
+    [Fact]
+    public void HandThatTapsOnDoesNotPayWhenTheQuestionComesLate()
+    {
+        Put<Button>(Screen, 100, 100, 300, 300);
+        var window = Put<Group>(Screen, 100, 100, 300, 300);
+        var pay = window.Node.Add<Recorder>();
+        window.Node.Active = false;
+        App.Step();
+        Tap(250, 250);
+        for (int i = 0; i < 60; i++) App.Step();
+        window.Node.Active = true;
+        window.Appear();
+        // Six taps a second.
+        for (int i = 0; i < 5; i++)
+        {
+            Tap(250, 250);
+            for (int step = 0; step < 8; step++) App.Step();
+        }
+        Assert.DoesNotContain("click", pay.Calls);
+        // Whoever has stopped to read means it.
+        for (int i = 0; i < 15; i++) App.Step();
+        Tap(250, 250);
+        Assert.Contains("click", pay.Calls);
+    }
+
     [Fact]
     public void HandThatTapsOnAndOnIsHeardAgainSoon()
     {
