@@ -121,9 +121,12 @@ public sealed class LimitGiftTests : TillTest
         _clock.Now = _clock.Now.AddHours(2).AddSeconds(2);
         Steps(90);
         Assert.False(button.Node.Active);
-        // The next one comes with the next run.
+        // The next one comes with the next run, whatever the clock says.
         User.SetLevel(20);
         Assert.False(Offers.TryShowValidGift());
+        _clock.Now = _clock.Now.AddDays(-3);
+        Assert.False(Offers.TryShowValidGift());
+        _clock.Now = _clock.Now.AddDays(3);
         Restart();
         Assert.True(Offers.TryShowValidGift());
     }

@@ -8,8 +8,8 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     /// <summary>In the order of the table: of several that could open, the first one does.</summary>
     readonly List<LimitGiftPack> _gifts = [.. CsvAssistant.GetLimitGiftPackCsv().GetTable().Select(CreateLimitItem).OfType<LimitGiftPack>()];
 
-    /// <summary>When this run began, in seconds of the server.</summary>
-    readonly long _since = GameUtils.TimeMgr.FakeServeUTC;
+    /// <summary>Those that were open in this run.</summary>
+    readonly HashSet<LimitGiftPack> _shown = [];
 
     /// <param name="arg">What the offers of that kind have to know.</param>
     public void OnTrigger(LimitGiftTrigger trigger, object arg)
@@ -22,10 +22,13 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     public bool TryShowValidGift()
     {
         foreach (var gift in _gifts) gift.TakeBack();
+        // Also one that an earlier run has opened.
+        _shown.UnionWith(_gifts.Where(static gift => gift.IsRunning));
         // Whoever was torn out of a battle thinks of that first.
         if (_gifts.Find(gift => gift.WhyNot == null && !WasShown(gift.Trigger)) is not { } next || GameDataHub.Battle.CanResumeBattle) return false;
         GLog.Log("LimitGift == TryGetValid: Success: {0}", next.config.ID);
         next.Show();
+        _shown.Add(next);
         return true;
     }
 
@@ -41,6 +44,7 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
 
     public void ResetAllData()
     {
+        _shown.Clear();
         foreach (var gift in _gifts) gift.ResetGift();
     }
 
@@ -48,7 +52,7 @@ public sealed class LimitGiftManager : CInstance<LimitGiftManager>
     public string GetDebugInfo() => string.Concat(_gifts.Select(gift => $"{gift.config.ID} {gift.WhyNot ?? "Valid"}\n"));
 
     /// <summary>In this run, and not bought: the next one of its kind comes with the next run.</summary>
-    bool WasShown(LimitGiftTrigger trigger) => _gifts.Exists(gift => gift.Trigger == trigger && !gift.isFinished && gift.EndTime > _since);
+    bool WasShown(LimitGiftTrigger trigger) => _shown.Any(gift => gift.Trigger == trigger && !gift.isFinished);
 
     static LimitGiftPack? CreateLimitItem(LimitGiftPackRow row) => (LimitGiftTrigger)row.TriggerType switch
     {
