@@ -154,6 +154,14 @@ public sealed partial class ShopPageTests : TillTest
         StepUntil(() => boxes.LastBoxBtn.Node.Active);
         var box = boxes.BoxList.RowView(1)!.Get<ShopChapterBoxOneCtrl>()!;
         Assert.Equal(("30元", "120元"), (box.RealCostText.Value, box.OriginCostText.Value));
+        // The server could sell it as another product.
+        var data = Shop.ChapterData.ChapterBoxDataList[1];
+        string product = data.ProductId;
+        data.ProductId = "com.quarn.vendrix_c12";
+        box.SetData(data);
+        Assert.Equal("98元", box.RealCostText.Value);
+        data.ProductId = product;
+        box.SetData(data);
         Pay(box.PurchaseBtn);
         StepUntil(static () => Shop.ChapterData.ChapterBoxDataList.Count == 2);
         // He stands on the last page now.

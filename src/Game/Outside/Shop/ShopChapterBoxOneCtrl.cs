@@ -21,27 +21,29 @@ public sealed class ShopChapterBoxOneCtrl : Component
         foreach (var cell in RewardCells.Fill(RewardCopy, RewardRoot, box.RewardList)) cell.SetItemOutImage(frame);
 
         var row = CsvAssistant.GetShopCsv().GetRowByKey(box.UnlockTableId);
-        if (row == null) GLog.LogError("ChapterBoxPurchaseData Cannot find {0} in shopTable", box.UnlockTableId);
-        PurchaseBtn.SetEnable(row != null);
-        PurchaseBtn.onClick = () => Buy(row!, box.ProductId);
-        ShowTexts(row);
+        // The server says what is sold: he sees the price of that.
+        var product = row == null ? null : PurchaseManager.FindProduct(box.ProductId);
+        if (product == null) GLog.LogError("ChapterBoxPurchaseData Cannot find {0} {1} in shopTable", box.UnlockTableId, box.ProductId);
+        PurchaseBtn.SetEnable(product != null);
+        PurchaseBtn.onClick = () => Buy(box, product!);
+        ShowTexts(row, product);
     }
 
-    void ShowTexts(ShopRow? row)
+    void ShowTexts(ShopRow? row, ShopRow? product)
     {
-        string price = row == null ? "???" : PurchaseManager.PriceOf(row);
+        string price = product == null ? "???" : PurchaseManager.PriceOf(product);
         ContentText.Value = row == null ? "" : MultiLanguageAssistant.GetLanguage(row.NameLanguageId != "" ? row.NameLanguageId : "ShopChapterBox_Content", row.ID % ChapterOfId);
         ContentTip.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_Tip");
         DiscountText.Value = $"{row?.Discount}%";
         DiscountValueText.Value = MultiLanguageAssistant.GetLanguage("ShopChapterBox_DiscountValue");
         RealCostText.Value = price;
-        OriginCostText.Value = row == null ? price : Utils.GetMutiPrice(price, row.Discount / Hundred);
+        OriginCostText.Value = product == null ? price : Utils.GetMutiPrice(price, row!.Discount / Hundred);
     }
 
-    static void Buy(ShopRow row, string productId) => ShopTill.Buy(row, EIAPTYpe.ChapterGift, answer =>
+    static void Buy(ChapterBoxData box, ShopRow product) => ShopTill.Buy(product, EIAPTYpe.ChapterGift, answer =>
     {
         QevGame.UI.ShowCommonRewardDtos(answer.CommonData?.Reward);
-        ShopDataManager.Instance.TakeOffSale(row.ID);
+        ShopDataManager.Instance.TakeOffSale(box.UnlockTableId);
         ShopDataManager.Instance.RequestShopGetInfo(null, null, ifForce: true);
-    }, productId: productId);
+    });
 }

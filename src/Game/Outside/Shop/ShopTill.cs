@@ -10,16 +10,14 @@ static class ShopTill
     /// <summary>For money. Whoever does not pay, or may not, hears of it from the shop; here nothing follows.</summary>
     /// <param name="onBought">The goods are in the records already.</param>
     /// <param name="extraInfo">For the server, which finds some offers by it.</param>
-    /// <param name="productId">What the server names for it; null: what the table does.</param>
-    public static void Buy(ShopRow offer, EIAPTYpe kind, Action<PurchaseResponse> onBought, string extraInfo = "", string? productId = null)
+    public static void Buy(ShopRow offer, EIAPTYpe kind, Action<PurchaseResponse> onBought, string extraInfo = "")
     {
-        productId ??= offer.IapId;
         Analytics?.SetIapShopId(offer.ID);
         Analytics?.SetIapType(kind);
         Analytics?.SetIapPriceCny(int.TryParse(offer.Price1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int yuan) ? yuan : 0);
-        Analytics?.SetIapProductId(productId);
+        Analytics?.SetIapProductId(offer.IapId);
         Analytics?.Track_Iap(SdkAnalytics.Const_Click, "", "");
-        QevGame.Purchase?.OnPurchaseClicked(productId, extraInfo, (_, answer) =>
+        QevGame.Purchase?.OnPurchaseClicked(offer.IapId, extraInfo, (_, answer) =>
         {
             if (answer is { Code: 0 }) onBought(answer);
             else GLog.Log("purchase failed");
