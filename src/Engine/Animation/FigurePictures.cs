@@ -138,7 +138,7 @@ sealed class FigurePictures
     {
         if (All.Count == 0) return;
         foreach (var pictures in All.Values)
-            if (pictures._lastUse <= Time.Frame - Patience) pictures.Leave();
+            if (!pictures.IsInSight && pictures._lastUse <= Time.Frame - Patience) pictures.Leave();
         long pixels = All.Values.Sum(static pictures => pictures.CardPixels);
         foreach (var pictures in All.Values.Where(static pictures => !pictures.IsInSight).OrderBy(static pictures => pictures._lastUse))
         {
