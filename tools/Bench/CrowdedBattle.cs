@@ -18,7 +18,7 @@ static class CrowdedBattle
     public static Figure MeasureFrame() => new("battle-frame", Costs.Value.Frame, 4);
 
     /// <summary>How many steps of plain arrays take as long.</summary>
-    public static Figure MeasureUsualFrame() => new("battle-frame with sending, 150 monsters", Costs.Value.UsualFrame, 6);
+    public static Figure MeasureUsualFrame() => new("battle-frame with sending, 150 monsters", Costs.Value.UsualFrame, 4.5);
 
     static (double, double, double, double) Measure()
     {

@@ -54,12 +54,15 @@ static class Frames
         }
     }
 
-    /// <summary>Of all cores.</summary>
+    /// <summary>
+    /// Of all cores, without that of the system: a program in place of the card has a thread for each of them, and to wake them up can cost more
+    /// than all that they draw, another amount each time.
+    /// </summary>
     static TimeSpan ProcessorTime(Action action)
     {
-        var start = Environment.CpuUsage.TotalTime;
+        var start = Environment.CpuUsage.UserTime;
         action();
-        return Environment.CpuUsage.TotalTime - start;
+        return Environment.CpuUsage.UserTime - start;
     }
 
     /// <summary>Until the code is compiled for good: that goes on in the background while it runs, and is no part of a frame.</summary>
