@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brimwold;
 
-/// <summary>Draws the numbers over all heads, critical ones on a burst. Each digit is a picture: there are thousands of them.</summary>
+/// <summary>Draws the numbers over all heads, critical ones on a burst. Two digits are one picture: there are thousands of them.</summary>
 sealed class NumberView : Drawable
 {
     /// <summary>It rises so far in the first half of its life, and is as large as that only in the middle: at both ends it is smaller by a part.</summary>
@@ -11,16 +11,19 @@ sealed class NumberView : Drawable
     /// <summary>Only the hero is healed. He covers all numbers, so his own stand over his helmet.</summary>
     const float Helmet = 2.7f;
 
-    /// <summary>Cells of the pictures: 0 to 9 and the sign for thousands; what is behind critical and very critical ones, and a skull for who is killed at once.</summary>
-    const int Glyphs = 11, Thousands = 10, Bursts = 3;
+    /// <summary>The picture of the digits: two at a time from 00 to 99, then each alone, and the sign for thousands.</summary>
+    const int Columns = 10, Rows = 12, Alone = 100, Thousands = 110;
+
+    /// <summary>Columns of the other one: what is behind critical and very critical numbers, and a skull for who is killed at once.</summary>
+    const int Bursts = 3;
 
     /// <summary>From here on only thousands are told, and no more than these.</summary>
     const int Long = 10_000, Longest = 999_999;
 
-    /// <summary>In units of the world: a cell, and from one digit to the next.</summary>
-    const float Height = .66f, Step = .34f;
+    /// <summary>From one digit to the next, in units of the world.</summary>
+    const float Step = .34f;
 
-    static readonly Rect Digit = Rect.Around(default, new Vector2(64, 80) * (Height / 80)), Burst = Rect.Around(default, new Vector2(240, 176) * (.5f / EffectSeries.WorldUnit));
+    static readonly Rect Digits = Rect.Around(default, new Vector2(54, 36) * (Step / 20.6f)), Burst = Rect.Around(default, new Vector2(240, 176) * (.5f / EffectSeries.WorldUnit));
 
     readonly Sprite? _digits = Sprites.Get("digits/DamageDigits"), _bursts = Sprites.Get("digits/DamageBacks");
 
@@ -50,14 +53,15 @@ sealed class NumberView : Drawable
     {
         bool isLong = value >= Long;
         if (isLong) value /= 1000;
-        int count = isLong ? 2 : 1;
-        for (int rest = value; rest >= 10; rest /= 10) count++;
-        var cell = Digit with { X = Digit.X + (count - 1) * Step / 2 };
-        for (int i = 0; i < count; i++, cell = cell with { X = cell.X - Step })
+        int digits = value < 10 ? 1 : value < 100 ? 2 : value < 1000 ? 3 : 4;
+        float right = (isLong ? digits + 1 : digits) * Step / 2;
+        for (bool isSign = isLong; isSign || value > 0; isSign = false)
         {
-            bool isSign = isLong && i == 0;
-            painter.Cell(_digits!, Glyphs, 1, isSign ? Thousands : value % 10, cell, place, paint);
-            if (!isSign) value /= 10;
+            int cell = isSign ? Thousands : value < 10 ? Alone + value : value % 100;
+            float width = cell < Alone ? 2 * Step : Step;
+            painter.Cell(_digits!, Columns, Rows, cell, Digits with { X = Digits.X + right - width / 2 }, place, paint);
+            right -= width;
+            if (!isSign) value /= 100;
         }
     }
 }
