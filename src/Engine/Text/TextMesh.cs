@@ -63,7 +63,7 @@ public sealed class TextMesh
 
     /// <summary>Adds letters for <see cref="Finish"/>.</summary>
     /// <param name="phases">Into how many places a pixel is divided.</param>
-    internal void AddLine(ReadOnlySpan<Letter> letters, Vector2 start, float px, float scale, int phases)
+    void AddLine(ReadOnlySpan<Letter> letters, Vector2 start, float px, float scale, int phases)
     {
         float em = px * scale / 1000;
         int size = GlyphPictures.Step(px * scale);
@@ -87,7 +87,7 @@ public sealed class TextMesh
     }
 
     /// <summary>Makes the triangles of all letters that were added.</summary>
-    internal void Finish(float px, float scale, in TextPaint paint)
+    void Finish(float px, float scale, in TextPaint paint)
     {
         int letters = _keys.Count, ink = (int)MathF.Round(2000 * paint.Ink / px);
         for (int i = 0; ink > 0 && i < letters; i++) _keys.Add(_keys[i] with { Stroke = _keys[i].Stroke + ink, Ink = true });
