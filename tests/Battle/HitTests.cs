@@ -107,6 +107,18 @@ public sealed class HitTests : BattleTest
         static int[] Shown() => [.. FloatingTextManager.Instance.Numbers.ToArray().Select(static number => number.Value)];
     }
 
+    [Fact]
+    public void Of_many_numbers_on_one_spot_the_largest_is_read()
+    {
+        for (int i = 0; i < 200; i++) BattleManager.CreateFloatingText(default, 5, FloatingTextType.DamageNormal);
+        BattleManager.CreateFloatingText(default, 50, FloatingTextType.DamageNormal);
+        var numbers = FloatingTextManager.Instance.Numbers.ToArray();
+        Assert.Equal(201, numbers.Length);
+        Assert.All(numbers[..50], static number => Assert.Equal(1, number.Clearness));
+        Assert.True(numbers[50..200].Count(static number => number.Clearness < 1) > 100);
+        Assert.Equal(1, numbers[^1].Clearness);
+    }
+
     [Theory]
     [InlineData(1, 0), InlineData(10, 0), InlineData(11, 1), InlineData(30, 1), InlineData(31, 2), InlineData(600, 4), InlineData(int.MaxValue, 4)]
     public void Harder_hits_have_other_colours(int harm, int rank)

@@ -12,6 +12,13 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
     /// <summary>In seconds, and in units to each side.</summary>
     const float Length = .63f, Spread = 1;
 
+    /// <summary>When more are in the air, one that would lie on another of at least its value is this clear only: together they hid the fight.</summary>
+    const int Few = 50;
+    const float Faint = .12f;
+
+    /// <summary>From the middle of one to that of the next, side by side and one above the other.</summary>
+    static readonly Vector2 Room = new(1.2f, .7f);
+
     static readonly Color HealColor = new(0, 1, 0);
 
     /// <summary>Not that of the fight, which would go another way with pictures than without.</summary>
@@ -33,7 +40,8 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
         if (type == FloatingTextType.Shield || value <= 0 || _numbers.Count >= Most) return;
         var aside = new Vector2(_chance.NextSingle(), _chance.NextSingle()) * 2 - Vector2.One;
         var color = type == FloatingTextType.Healing ? HealColor : GetDamageRankColor(value);
-        _numbers.Add(new(new Vector2(position.X, position.Z) + aside * Spread, value, type, color));
+        var place = new Vector2(position.X, position.Z) + aside * Spread;
+        _numbers.Add(new(place, value, type, color, type != FloatingTextType.Healing && _numbers.Count >= Few && IsTaken(place, value) ? Faint : 1));
     }
 
     public Color GetDamageRankColor(int damage)
@@ -53,6 +61,16 @@ public sealed class FloatingTextManager : MonoGlobalSingleton<FloatingTextManage
         _numbers.RemoveAll(static number => number.Part >= 1);
     }
 
+    bool IsTaken(Vector2 place, int value)
+    {
+        foreach (ref readonly var other in Numbers)
+        {
+            var away = Vector2.Abs(other.Place - place);
+            if (away.X < Room.X && away.Y < Room.Y && other.Value >= value && other.Clearness == 1 && other.Type != FloatingTextType.Healing) return true;
+        }
+        return false;
+    }
+
     /// <param name="Part">Of its life that has passed.</param>
-    internal readonly record struct Number(Vector2 Place, int Value, FloatingTextType Type, Color Color, float Part = 0);
+    internal readonly record struct Number(Vector2 Place, int Value, FloatingTextType Type, Color Color, float Clearness, float Part = 0);
 }

@@ -42,7 +42,7 @@ sealed class NumberView : Drawable
             if (critical != number.Type >= FloatingTextType.DamageCrit) continue;
             float up = Math.Min(2 * number.Part, 1), scale = 1 - Smaller * Math.Abs(2 * number.Part - 1);
             var at = number.Place + Vector2.UnitY * (HeadHeight + (number.Type == FloatingTextType.Healing ? Helmet : 0) + Rise * up);
-            var there = new Place(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(at) * place.Matrix, place.Alpha * Math.Min((1 - number.Part) / FadePart, 1));
+            var there = new Place(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(at) * place.Matrix, place.Alpha * number.Clearness * Math.Min((1 - number.Part) / FadePart, 1));
             if (critical) painter.Cell(_bursts!, Bursts, 1, number.Type - FloatingTextType.DamageCrit, Burst, there, new Paint());
             if (number.Type != FloatingTextType.DamageSecKill) Write(painter, Math.Min(number.Value, Longest), there, new Paint(number.Color));
         }
