@@ -17,6 +17,9 @@ public class Button : Control, IPointerPress, IPointerHover, IPointerClick
     /// <summary>How far the children sink when pressed.</summary>
     public float Sink { get; set; }
 
+    /// <summary>It takes something of what the player has: a hand that taps on where it has just come into sight does not mean it.</summary>
+    public bool Pays { get; set; }
+
     public event Action? Clicked;
 
     /// <summary>A button was clicked: the moment for its <see cref="Sound"/>.</summary>

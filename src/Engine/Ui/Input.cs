@@ -34,6 +34,9 @@ public static class Input
     /// <summary>Any finger, mouse button or key is held.</summary>
     public static bool AnyHeld => _keysHeld > 0 || Pointers.AnyDown;
 
+    /// <summary>The hand came down where it had come down before, however long ago.</summary>
+    public static bool TapsOn => Pointers.TapsOn;
+
     /// <summary>The key went down in this update, and no text is being entered.</summary>
     public static bool WentDown(Key key) => KeyFrames[(int)key] == Time.Frame;
 

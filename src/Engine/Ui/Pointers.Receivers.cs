@@ -8,8 +8,17 @@ static partial class Pointers
     /// <summary>Seconds after which taps mean what they meet, however fast they come: behind the last one that was heard, or what has come or gone since.</summary>
     const double LongestEcho = .8;
 
+    /// <summary>Seconds in which whoever has stopped to tap can read a price.</summary>
+    const double ReadTime = .5;
+
     // What was tapped last, and until when further taps there come from the same wish.
     static (Node? Node, Vector2 Place, double Time, double Until) _lastTap;
+
+    // Where and when a finger came down last, whatever it met, and how long after it had done so there before: endless when that was elsewhere.
+    static (Vector2 Place, double Time, double Pause) _lastTouch;
+
+    /// <inheritdoc cref="Input.TapsOn"/>
+    public static bool TapsOn => _lastTouch.Pause < double.PositiveInfinity;
 
     /// <summary>A pointer that is down and has nobody goes to whoever takes it so late.</summary>
     public static void Step()
@@ -50,6 +59,16 @@ static partial class Pointers
         _lastTap.Until = Math.Max(_lastTap.Until, Math.Min(now + Group.Glance, Math.Max(_lastTap.Time, Group.Changed) + LongestEcho));
         return true;
     }
+
+    static void CountPause(Vector2 place)
+    {
+        double now = Time.UnscaledNowExact;
+        _lastTouch = (place, now, Vector2.Distance(place, _lastTouch.Place) < 2 * TapWay ? now - _lastTouch.Time : double.PositiveInfinity);
+    }
+
+    /// <summary>He taps on where a price has just come, or come to light, and cannot have read it.</summary>
+    static bool PaysUnread(Node? clicked) =>
+        clicked?.Get<Button>() is { Pays: true } && TapsOn && _lastTouch.Time < Group.Changed + (_lastTouch.Pause < ReadTime ? LongestEcho : ReadTime);
 
     /// <summary>What was tapped last is there, and nothing is just covering it.</summary>
     static bool IsStillOpen(Vector2 place) =>

@@ -31,6 +31,7 @@ static partial class Pointers
             Up(id, pointer.Position);
         }
         (pointer.Position, pointer.Delta) = (place, default);
+        CountPause(place);
         var touched = Walk.Find(place);
         Hover(pointer, touched);
         InputField.TouchedElsewhere(touched);
@@ -43,7 +44,7 @@ static partial class Pointers
         pointer.Pressed = Receiver<IPointerPress>(touched);
         pointer.Clicked = Receiver<IPointerClick>(touched);
         if (dragsNow && pointer.Pressed?.IsWithin(pointer.Dragged!) == true && pointer.Pressed != pointer.Dragged) pointer.Pressed = null;
-        if (IsEcho(place) || IsBetweenWindows) pointer.Pressed = pointer.Clicked = null;
+        if (PaysUnread(pointer.Clicked) || IsEcho(place) || IsBetweenWindows) pointer.Pressed = pointer.Clicked = null;
         Send<IPointerPress>(pointer.Pressed, pointer, static (c, p) => c.OnPointerDown(p));
         if (dragsNow) BeginDrag(pointer, place);
     }
@@ -93,7 +94,7 @@ static partial class Pointers
     public static void Clear()
     {
         All.Clear();
-        _lastTap = default;
+        (_lastTap, _lastTouch) = (default, default);
         Group.Newest = Group.Gone = double.NegativeInfinity;
     }
 

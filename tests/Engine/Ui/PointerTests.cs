@@ -383,6 +383,48 @@ public sealed class PointerTests : InterfaceTest
     }
 
     [Fact]
+    public void HandThatTapsOnUnevenlyDoesNotPayBeforeItHasStopped()
+    {
+        var (goods, question, paid) = (Put<Button>(Screen, 100, 100, 300, 300), Put<Group>(Screen, 100, 100, 300, 300), 0);
+        var pay = question.Node.Add<Button>();
+        pay.Pays = true;
+        pay.Clicked += () => paid++;
+        goods.Clicked += () =>
+        {
+            question.Node.Active = true;
+            question.Appear();
+        };
+        question.Node.Active = false;
+        App.Step();
+        // Three to six taps a second.
+        foreach (int pause in (int[])[8, 17, 10, 30])
+        {
+            Tap(250, 250);
+            for (int step = 0; step < pause; step++) App.Step();
+        }
+        Assert.Equal(0, paid);
+        Tap(250, 250);
+        Assert.Equal(1, paid);
+    }
+
+    [Fact]
+    public void HandThatTapsOnDoesNotPayWhatItUncovers()
+    {
+        var (goods, window, paid) = (Put<Button>(Screen, 100, 100, 300, 300), Put<Group>(Screen, 100, 100, 300, 300), 0);
+        goods.Pays = true;
+        goods.Clicked += () => paid++;
+        window.Node.Add<Button>().Clicked += () => window.Node.Active = false;
+        window.Appear();
+        foreach (int pause in (int[])[60, 20, 40])
+        {
+            Assert.Equal(0, paid);
+            for (int step = 0; step < pause; step++) App.Step();
+            Tap(250, 250);
+        }
+        Assert.Equal(1, paid);
+    }
+
+    [Fact]
     public void HandThatTapsOnAndOnIsHeardAgainSoon()
     {
         var below = PutRecorder(Screen, "below");

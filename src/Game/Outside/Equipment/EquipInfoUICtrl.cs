@@ -31,6 +31,7 @@ public sealed class EquipInfoUICtrl : UIBase
         // One level for each tap.
         ButtonUpgrade.IfSkipClickValid = true;
         QuickUpgradeBtn.onClick = () => OnClickUpgrade(EEquipLevelUpType.QUICK);
+        QuickUpgradeBtn.Pays = true;
         ButtonBreakDown.onClick = () => QevGame.UI.OpenUI(WindowID.EquipBreakDownDialog, Current);
     }
 

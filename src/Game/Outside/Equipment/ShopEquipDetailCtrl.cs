@@ -19,6 +19,7 @@ public sealed class ShopEquipDetailCtrl : UIBase
         ButtonClose.onClick = ButtonMask.onClick = CloseSelf;
         ButtonConfirm.onClick = () => Answer(_data.OnConfirm);
         Button_Buy.onClick = () => Answer(_data.OnBuy);
+        Button_Buy.Pays = true;
     }
 
     public override void OnShow()

@@ -27,6 +27,7 @@ public sealed class PowerBuyUICtrl : UIBase
         Button_Close.onClick = CloseSelf;
         if (Button_Mask != null) Button_Mask.onClick = CloseSelf;
         Button_Diamond.onClick = OnClickDiamond;
+        Button_Diamond.Pays = true;
         Button_Ads.onClick = OnClickAd;
     }
 

@@ -15,6 +15,7 @@ public sealed class ShopDrawCtrl : Component
     internal void Show(ShopBox box)
     {
         DiamondBtn.onClick = KeyBtn.onClick = () => BoxDraw.Buy(box);
+        DiamondBtn.Pays = KeyBtn.Pays = true;
         KeyBtn.Node.Active = box.HasKeys;
         DiamondBtn.Node.Active = !box.HasKeys;
         CostText.SetValue(box.Diamonds);

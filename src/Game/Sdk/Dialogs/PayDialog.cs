@@ -23,6 +23,7 @@ public sealed class PayDialog : SdkDialog
     protected override void Wake()
     {
         Pay.onClick = () => Answer(true);
+        Pay.Pays = true;
         Cancel.onClick = OnBack;
     }
 

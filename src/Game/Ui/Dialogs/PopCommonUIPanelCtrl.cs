@@ -45,6 +45,7 @@ public class PopCommonUIPanelCtrl : UIBase
         SimpleRoot.Active = !data.twoButtons;
         FullRoot.Active = data.twoButtons;
         Text_Btn_OK.Node.Active = !data.showCost;
+        Button_OK.Pays = data.showCost;
         TextBtnOKCost.Node.Active = data.showCost;
         TextBtnOKCost.SetCurrencyType(data.costCurrency);
         TextBtnOKCost.SetValue(data.cost);
