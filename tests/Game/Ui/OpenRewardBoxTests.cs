@@ -1,3 +1,4 @@
+using Proto.Common;
 using Proto.Pay;
 
 namespace Brimwold.Game.Tests;
@@ -132,6 +133,73 @@ public sealed class OpenRewardBoxTests : NetTest
         Steps(Opening);
         Assert.Equal("chest one continue again", Shown);
         Assert.Equal([EventType.UIShop_UpdateDiamondBoxAll], _events);
+        Compare();
+    }
+
+    [Fact]
+    public void Whoever_taps_on_where_the_button_comes_goes_on()
+    {
+        User.SetDiamond(2680);
+        Open(ShopBoxType.eTenBox, [.. Enumerable.Repeat(Common, 10)]);
+        var button = Window!.buttonAgain;
+        for (int i = 1; i <= 10; i++)
+        {
+            Steps(Opening + Surprise);
+            Assert.Equal(i < 10 ? "chest one skip continue" : "chest one skip continue again", Shown);
+            Tap(button);
+        }
+        // He sees all of it before he closes it.
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.StartsWith("all", Shown);
+            Steps(Surprise);
+            Tap(button);
+        }
+        Assert.Null(Window);
+    }
+
+    /// <summary>With a mouse that lies where he opened the box, and now where he would pay for the next one.</summary>
+    [Theory]
+    [InlineData(ShopBoxType.eSmallBox, 1)]
+    [InlineData(ShopBoxType.eTenBox, 10)]
+    public void Whoever_goes_on_calmly_without_moving_pays_nothing(ShopBoxType box, int pieces)
+    {
+        User.SetDiamond(2680);
+        Open(box, [.. Enumerable.Repeat(Common, pieces)]);
+        Tap(Window!.buttonAgain);
+        for (int taps = pieces == 1 ? 1 : pieces + 1; taps > 0; taps--)
+        {
+            Steps(3 * Opening);
+            Tap(Window!.buttonAgain);
+        }
+        Assert.Null(Window);
+    }
+
+    /// <summary>He knows the button, and need not wait for it.</summary>
+    [Fact]
+    public void Whoever_opens_one_after_the_other_stops_when_his_keys_run_out()
+    {
+        Prepare(static player =>
+        {
+            player.Currency.Diamonds = 80;
+            player.Items.Add(new ItemDto { RowId = 1001, ItemId = 6, Count = 2 });
+        });
+        Open(ShopBoxType.eSmallBox, Epic);
+        var button = Window!.buttonKeySmall;
+        Steps(Opening + Surprise);
+        Tap(button);
+        StepUntil(() => _events.Count == 1);
+        Steps(Opening);
+        Tap(button);
+        Steps(Surprise);
+        Tap(button);
+        StepUntil(() => _events.Count == 2);
+        Steps(Opening);
+        Tap(button);
+        Steps(Surprise);
+        Tap(button);
+        Assert.Null(Window);
+        Assert.Equal((0, 80), (User.Info.Item6Count, User.Info.Diamond));
         Compare();
     }
 

@@ -7,11 +7,14 @@ public sealed partial class OpenRewardBoxPanel
     public GoldTextCtrl TextPrice = null!, TextKeySmallCount = null!, TextKeyBigCount = null!;
     public Text TextRemainCount = null!;
 
+    /// <summary>To this one he came while it was there. Whoever only taps on where it has come wants to go on, however calm he is.</summary>
+    ButtonCtrl? _meant;
+
     ShopBox? Again => _openParam.again is { } box ? ShopBox.Of(box) : null;
 
     void BindAgainButtons()
     {
-        buttonAgain.onClick = buttonKeySmall.onClick = buttonKeyBig.onClick = OpenAgain;
+        foreach (var button in (ButtonCtrl[])[buttonAgain, buttonKeySmall, buttonKeyBig]) button.onClick = () => OpenAgain(button);
         RefreshAgainButtons(false);
     }
 
@@ -33,9 +36,17 @@ public sealed partial class OpenRewardBoxPanel
     }
 
     /// <summary>Without a box the pieces stay, and nothing is offered any more.</summary>
-    void OpenAgain()
+    void OpenAgain(ButtonCtrl button)
     {
+        if (!Input.TapsOn) _meant = button;
         if (IsSurprised) return;
+        if (button != _meant)
+        {
+            if (ContinueBtn.Node.Active) OnClickContinue();
+            return;
+        }
+        // Whoever opens one piece after the other with it knows what he does; through several he taps on.
+        if (rewardList.Count > 1) _meant = null;
         RefreshAgainButtons(false);
         BoxDraw.Buy(Again!);
     }

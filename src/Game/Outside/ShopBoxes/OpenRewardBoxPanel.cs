@@ -92,6 +92,7 @@ public sealed partial class OpenRewardBoxPanel : UIBase
     {
         m_boxAnimation.Happened -= HandleAnimEvent;
         EffectNode.Active = false;
+        _meant = null;
         QevGame.Event.PushEvent(EventType.UIMain_UpdateShowSystemUnlock);
     }
 
@@ -175,6 +176,8 @@ public sealed partial class OpenRewardBoxPanel : UIBase
         _showIndex = rewardList.Count + 1;
         _opening = null;
         m_boxAnimation.Node.Active = EffectNode.Active = SkipBtn.Node.Active = OpenEquipOneCtrl.Node.Active = ContinueBtn.Node.Active = false;
+        // Whoever has just tapped there would find that of the last piece deaf.
+        RefreshAgainButtons(false);
         OpenEquipAllCtrl.Node.Active = true;
         OpenEquipAllCtrl.ShowEquipAll(rewardList, LetGoOn);
         RefreshCloseText();
