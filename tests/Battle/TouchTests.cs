@@ -39,10 +39,10 @@ public sealed class TouchTests : BattleTest
     /// <summary>The hero falls while his player steers with short strokes, and the offer comes up under the thumb.</summary>
     [Theory]
     [InlineData(2, 0, false)]
-    [InlineData(10, 0, false)]
+    [InlineData(30, 0, false)]
     [InlineData(2, 90, false)]
-    [InlineData(40, 90, false)]
-    [InlineData(40, 8, true)]
+    [InlineData(60, 90, false)]
+    [InlineData(60, 8, true)]
     public void Steering_buys_no_revival(int frames, float stroke, bool buys)
     {
         EReviveType? paid = null;

@@ -13,7 +13,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     const int CoinItem = 12, Tick = 32;
 
     /// <summary>Seconds until there is something to tap: his thumb may still be steering.</summary>
-    const float Startled = .3f, FadeTime = .15f;
+    const float Startled = .6f, FadeTime = .15f;
 
     /// <summary>Seconds to read that the diamonds do not suffice.</summary>
     const float TipTime = 1;
@@ -47,6 +47,7 @@ public sealed class BuyRebornDialogCtrl : UIBase
     {
         ButtonOK.onClick = OnDiamondClick;
         ButtonOK_RebornCoin.onClick = () => OnBuyClick(EReviveType.RebornCoin, 0);
+        ButtonOK.Pays = ButtonOK_RebornCoin.Pays = true;
         ButtonAds.onClick = OnAdsClick;
         ButtonClose.onClick = OnCloseClick;
     }
