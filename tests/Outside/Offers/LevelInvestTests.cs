@@ -66,7 +66,13 @@ public sealed class LevelInvestTests : TillTest
         Change(static player => (player.Spending.Ever[5001], player.FundLog) = (1, 6));
         LogIn();
         Assert.Equal((true, 0), (Savings.IsBought, Button.RedNode.Value));
+        // An answer that is lost is made up for when he looks at the buttons next.
+        Way = static _ => throw new HttpRequestException("the game server is gone");
         GameUtils.HandelResponse.HandleResponse_CommonDataInternal(new() { AnswerNumber = ulong.MaxValue, UpdateUserLevel = new() { IsChange = true, UserLevel = new() { Level = 15 } } });
+        Steps(120);
+        Assert.Equal(0, Button.RedNode.Value);
+        Way = static _ => null;
+        QevGame.Event.PushEvent(EventType.MainUIIcon_Refresh);
         StepUntil(static () => Button.RedNode.Value == 1);
     }
 

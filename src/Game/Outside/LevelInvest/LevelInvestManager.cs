@@ -10,7 +10,7 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     /// <summary>Bit n: reward n is claimed.</summary>
     ulong _rewardLog;
 
-    /// <summary>The player's when the server was asked last.</summary>
+    /// <summary>The player's when the server told last.</summary>
     int _level;
 
     /// <summary>Null until the server has told it.</summary>
@@ -45,9 +45,7 @@ public sealed class LevelInvestManager : CInstance<LevelInvestManager>
     /// <summary>Asks the server when a level has come that pays: by itself it would tell at the next login only.</summary>
     public void WatchLevel()
     {
-        int before = _level;
-        _level = GameDataHub.User.Info.Level;
-        if (IsBought == true && Rewards.Exists(reward => reward.IsReached && reward.Level > before)) RefreshServerData(force: false);
+        if (IsBought == true && Rewards.Exists(reward => reward.IsReached && reward.Level > _level)) RefreshServerData(force: false);
     }
 
     /// <summary>The server has confirmed a purchase.</summary>
